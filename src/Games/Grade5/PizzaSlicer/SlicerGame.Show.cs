@@ -98,6 +98,12 @@ public abstract partial class SlicerGame
         pizza_Pan.Hide();
     }
 
+    private IEnumerator<Wait> RunStroke(Pizza_P310 pizza)
+    {
+        yield return Wait.While(() => Pointer.Held() && Pointer.Over?.Object == pizza.disc.Object);
+        DrawOver(pizza);
+    }
+
     /// <summary>The wheel rolls over the pizza once, however many slices there will be. One that becomes whole needs no wheel.</summary>
     private IEnumerator<Wait> RunCut(Pizza_P310 pizza, int slices)
     {

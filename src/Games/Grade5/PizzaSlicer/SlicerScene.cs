@@ -73,7 +73,7 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
     private void Pizzas(SlicerGame game)
     {
         // A stroke may begin beside the pizza.
-        Blocker("beside", TableWidth, TableHeight).At(0, TableY);
+        Blocker("beside");
         using var _ = Inside(game.pizza_Parent = Group("pizzas"));
         game.pizza_Parent.LocalScale = new(0.85f);
         using (Inside(game.pizza_Pan = Group("pan").Hidden()))
@@ -91,7 +91,9 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
         pizza.plate = Sprite("plate", SlicerArt.Plate(isFlat: false), 0, -8);
         pizza.disc = Disc("disc", DiscSize);
         pizza.disc.Touched.Add(_ => game.Pizza_Pressed(pizza));
-        pizza.disc.Object.Add<EventTrigger>().DragOut.Add(() => game.DrawOver(pizza));
+        var stroke = pizza.disc.Object.Add<EventTrigger>();
+        stroke.DragOver.Add(() => game.DrawOnto(pizza));
+        stroke.DragOut.Add(() => game.DrawOver(pizza));
         return pizza;
     }
 

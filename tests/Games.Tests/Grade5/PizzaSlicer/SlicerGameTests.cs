@@ -30,6 +30,7 @@ public class SlicerGameTests
     [Theory]
     [InlineData(0, 400)]
     [InlineData(-400, 400)]
+    [InlineData(-400, 0)]
     public async Task A_stroke_that_begins_on_a_pizza_or_beside_it_cuts_once(int from, int to)
     {
         await using var open = await OpenGame.Open("P310", OpenGame.Records(5, new { question = "1/4" }), level: 1);
