@@ -89,8 +89,7 @@ sealed class MazeScene : GameScene<GameManager_P511>
 
     private void Teach(GameManager_P511 game)
     {
-        game.idleHint = IdleHint(() => Gesture.Sway(game.runner.Object, 150, 0)
-            .Then(Gesture.Choose(game.labels.Where(HasAnswer).Select(label => label.Object))));
+        game.idleHint = IdleHint(() => Gesture.Drag([game.runner.Object], game.labels.Where(HasAnswer).Select(label => label.Object)));
         game.openingCards = [WaitingCard(HowToPlay, GoCaption)];
         game.closingCards = [WaitingCard("Well done!", GoCaption)];
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
