@@ -102,11 +102,16 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
             Lock(RunLink(pressedNode), then: pressedNode == nodes[^1] ? TrySubmit : GoOn);
     }
 
-    /// <summary>Takes the last step back; an earlier one stays.</summary>
+    /// <summary>Takes the last step back. An earlier one stays, and the hand shows which has to go first.</summary>
     public void Undo(Node_P247 node)
     {
-        if (!IsOpen || node != list_Steps.LastOrDefault())
+        if (!IsOpen)
             return;
+        if (node != list_Steps.LastOrDefault())
+        {
+            RandomTScaleScript.ShowHandNow();
+            return;
+        }
         PlaySound("toggle-off");
         node.Lower();
         list_Steps.Remove(node);
