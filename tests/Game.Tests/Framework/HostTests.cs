@@ -279,10 +279,14 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
-    public void Who_asks_to_be_shown_how_to_play_sees_the_hand_at_once()
+    public void Who_asks_to_be_shown_how_to_play_sees_the_hand_at_once_and_soon_after_a_mistake()
     {
-        Play(game => game.closingCards = [], choice: "yes");
+        Play(game => (game.closingCards, game.retryCard, game.playerCurrentDifficulty) = ([], null, "3"), choice: "yes");
         var hand = Game.idleHint!.preMotionHandObject!;
+        Assert.True(hand.Active);
+        Stage.Tap("wrong").Until(() => Game is { IsOpen: true, TimesAsked: 2 }, "the second try");
+        Assert.False(hand.Active);
+        Stage.Seconds(5.5f);
         Assert.True(hand.Active);
         Stage.Tap("right").Until(() => Game is { IsOpen: true, IsTutorial: false }, "the first question");
         Assert.False(hand.Active);

@@ -85,11 +85,12 @@ public sealed class GoButton : Behaviour, IAsksBack
 
     protected override void Update()
     {
-        if (!game.IsOpen || !Pointer.Pressed() && Pointer.Wheel == 0 || Pointer.Over is not { } area)
+        if (!Pointer.Pressed() && Pointer.Wheel == 0 || Pointer.Over is not { } area)
             return;
-        if (!area.Object.IsPartOf(Object))
+        // The touch itself may have closed the question for a moment.
+        if ((game.IsOpen || game.IsBetweenMoves) && !area.Object.IsPartOf(Object))
             stirred = game.TimesAsked;
-        if (Array.Exists(choice, area.Object.IsPartOf))
+        if (game.IsOpen && Array.Exists(choice, area.Object.IsPartOf))
             touched = game.TimesAsked;
     }
 

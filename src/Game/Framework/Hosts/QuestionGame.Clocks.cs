@@ -67,9 +67,12 @@ public abstract partial class QuestionGame<TRecord>
             RunTimer(timer);
     }
 
+    /// <summary>In a tutorial nobody waits longer for the hand than at level 1.</summary>
+    protected int HintLevel => IsTutorial ? 1 : CurrentLevel;
+
     private void ArmHints(bool on)
     {
-        idleHint?.OnOffPreMotionHand(CurrentLevel, on);
+        idleHint?.OnOffPreMotionHand(HintLevel, on);
         idleHint?.OnOffTweenScale(on);
     }
 

@@ -48,9 +48,10 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
 
     protected virtual bool ShowsCorrectIcons => true;
 
-    /// <summary>The bowls that are there, and the pieces: the hand picks none.</summary>
+    /// <summary>The bowls that are there, and the bare pieces, or all once none is bare: the hand picks none.</summary>
     public Gesture NextGesture() => Gesture.Drag(
-        bowls.Where(bowl => bowl.HasArrived).Select(bowl => bowl.Object), cake.Pieces.Select(piece => piece.Object)).Or(submitButton);
+        bowls.Where(bowl => bowl.HasArrived).Select(bowl => bowl.Object),
+        cake.Pieces.Where(piece => !piece.isOccupied || cake.Pieces.All(other => other.isOccupied)).Select(piece => piece.Object)).Or(submitButton);
 
     public void OnClickResetButton()
     {

@@ -75,7 +75,7 @@ public abstract partial class RocketGame
     private void SetBusy(bool isBusy)
     {
         bool_Submitting = isBusy;
-        idleHint?.OnOffPreMotionHand(CurrentLevel, !isBusy);
+        idleHint?.OnOffPreMotionHand(HintLevel, !isBusy);
         foreach (var thruster in Thrusters)
             thruster.SetIsInteractable(!isBusy);
     }

@@ -7,7 +7,8 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
 {
     protected override bool StepsComeAgain => false;
 
-    protected override Plan Example { get; } = new SitePlan(Asked.Perimeter, new(6, 3));
+    /// <summary>Its perimeter isn't the same number as its area.</summary>
+    protected override Plan Example { get; } = new SitePlan(Asked.Perimeter, new(6, 2));
 
     protected override ResponseQuestion_Construction TutorialQuestion => new SitePlan(Asked.Perimeter, new(2, 1)).ToRecord();
 

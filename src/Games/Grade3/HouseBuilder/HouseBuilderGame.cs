@@ -121,6 +121,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
     private IEnumerator<Wait> RunExample()
     {
         drawing.Show(Example);
+        drawing.Count(Example, 0, static _ => { });
         wheels.Value = Example.Answer;
         yield return Wait.For(desk.Bring(true));
         foreach (var step in tutorialStepObjectList)

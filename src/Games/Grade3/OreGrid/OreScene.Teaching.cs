@@ -24,7 +24,8 @@ sealed partial class OreScene
         const string howToPlay = "Draw a frame around the ores. Take as many as the sum says.";
         Instruction(howToPlay, () => Framing(["3x2=?", "3x2=6"], [], [.. new Cell(1, 0).Block(3, 2)]));
         Instruction(howToPlay, () => Framing(["2x3=?", "2x3x2=?", "2x3x2=12"], [], left, right), fromLevel: 3);
-        Instruction("Add the missing ores", () => Framing(["(2x3)+?=4x3", "(2x3)+6=4x3"], left, right), fromLevel: 5);
+        Instruction(
+            "Add the missing ores", () => Framing(["(2x3)+?=5x3", "(2x3)+9=5x3"], left, [.. new Cell(2, 0).Block(3, 3)]), fromLevel: 5);
         Hint("Count the ores in a row, and then the rows.", Counting);
         using (AnswerPictures())
             adaptive.solved = Solved();
@@ -42,26 +43,33 @@ sealed partial class OreScene
     }
 
     /// <summary>
-    /// The first sum is checked as soon as the finger is lifted, and doesn't count, so the hand frames what it asks for. Then a frame
-    /// opens around a free ore and closes again, so it takes this one alone, which is never too many.
+    /// The first sum is checked as soon as the finger is lifted, and doesn't count, so the hand frames what it asks for. In a tutorial
+    /// nothing counts, and it does so for the last one, too. Else a frame opens around a free ore and closes again, so it takes this one
+    /// alone, which is never too many.
     /// </summary>
     private Gesture? NextMove(OreGame game)
     {
         const float reach = 1.6f * Pitch;
         if (!game.IsOpen)
             return null;
-        if (!game.IsLastStep && game.Order.FirstBlock is [var first, .., var last])
+        var block = !game.IsLastStep ? game.Order.FirstBlock : game.IsTutorial && !game.HasAnswer ? LastBlock(game) : [];
+        if (block is [var first, .., var last])
             return Gesture.Trace(game.field[first].Object, game.field[last].Object);
         var free = game.field.ores.Where(ore => !ore.IsMarked && !ore.IsLoaded).MinBy(ore => ore.Home.Length());
         return (free is null ? Gesture.Choose() : Gesture.Sway(free.Object, reach, -reach)).Or(go);
     }
+
+    /// <summary>Full rows of the array for what the last sum asks for, where nothing is marked yet.</summary>
+    private static Cell[] LastBlock(OreGame game) => game.field.layout.Cells.OrderBy(cell => cell.Column)
+        .Select(cell => cell.Block(game.Order.Solved.Columns, game.Wanted / game.Order.Solved.Columns).ToArray())
+        .First(block => block.All(cell => game.field.layout.Has(cell) && !game.field[cell].IsMarked));
 
     /// <summary>The hand frames one block of ores after the other. Each brings the next sum, and the last one its answer.</summary>
     /// <param name="given">Marked from the beginning.</param>
     private Gesture Framing(string[] sums, Cell[] given, params Cell[][] blocks)
     {
         const int pitch = 110;
-        var layout = new CellLayout(5, 3, pitch) { RowsRunDown = true };
+        var layout = new CellLayout(6, 3, pitch) { RowsRunDown = true };
         var signs = sums.Select((sum, i) =>
         {
             var sign = Sum("sum", sum, 0, 255, Letters.Heading with { Size = 96 }, 700, 110);

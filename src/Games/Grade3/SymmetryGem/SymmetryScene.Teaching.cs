@@ -23,7 +23,9 @@ sealed partial class SymmetryScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 672, 1000, 180, Tint.Cream)))
             game.tutorial1Label = Text("text", P04_GameManager_250.tutorialText1, 0, 6, Letters.Heading with { Size = 56 }, 920, 150);
-        Hand(() => game.board.AnyMove());
+        // Whoever copies it gets a line, and the right one.
+        var (from, to) = GemPoints.Ends("BF");
+        Hand(() => Gesture.Trace(game.board.lines.dots[from], game.board.lines.dots[to]));
     }
 
     private void Coach(P04_GameManager_250_AL game)

@@ -38,7 +38,6 @@ sealed partial class CarriageScene : GameScene<CarriageGame>
         Question(game);
         game.conductor = Hero(CarriageArt.Conductor, -396, -938, 380);
         go = Go(game is GameManager_P208_AL_New newer ? newer.Button_Submit : game.TrySubmit, () => game.HasAnswer);
-        OnlyWhileOpen(game, game.selector);
         Teach(game);
     }
 

@@ -23,7 +23,10 @@ public sealed class Passenger : Behaviour
 
     public bool IsChosen => halo.Active;
 
-    public bool IsOnPlatform => Object.Active;
+    /// <summary>Is to board, or on the way.</summary>
+    [NotCopied] public bool IsCalled { get; set; }
+
+    public bool IsOnPlatform => Object.Active && !IsCalled;
 
     public void StandAt(Vector3 spot)
     {
@@ -35,6 +38,7 @@ public sealed class Passenger : Behaviour
     /// <summary>Walks from somewhere in the world to the own spot.</summary>
     public void ComeFrom(Vector3 place, float seconds)
     {
+        IsCalled = false;
         Object.Position = place;
         Object.Show();
         Object.MoveTo(Spot, seconds, Ease.Out);

@@ -25,6 +25,8 @@ public sealed class ParkingField : Behaviour
 
     public ParkedSum Parked => new([.. gridScriptArray.Select(static berth => berth.Value)], equation.Sign);
 
+    public IEnumerable<SceneObject> FreeBerths => Layout.Cells.Where(IsFree).Select(cell => this[cell].Object);
+
     public TetraPuzzleGridScript this[Cell cell] => gridScriptArray[cell.Row * Equation.Columns + cell.Column];
 
     public void Show(Equation asked, bool hasResult)

@@ -51,6 +51,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
                 first.batteryCovers = [.. first.options.Select(CoverOf)];
                 first.tutorialSteps = TutorialSteps(TutorialStep("Add both batteries. Drag the sum into the gap."));
                 first.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!");
+                first.idleHint = IdleHint(() => first.board.AnyMove);
                 break;
         }
     }

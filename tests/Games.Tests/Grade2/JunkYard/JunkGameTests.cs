@@ -334,6 +334,9 @@ public class JunkGameTests
         // Whether the length is right by now is for the child to say.
         stage.Until(() => hand.IsInSight && IsAt(hand, game.machine.lever.ball), "the lever");
         Assert.False(hand.IsPressing);
+        ((IHand)stage).Pull(game.machine.lever);
+        open.Ask<RecyclerGame>();
+        AssertPresses(stage, hand, game.rulerTool.icon);
     }
 
     [Fact]

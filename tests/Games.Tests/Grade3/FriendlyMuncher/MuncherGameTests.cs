@@ -67,7 +67,7 @@ public class MuncherGameTests
     }
 
     [Fact]
-    public async Task A_hungry_muncher_does_not_leave_and_a_busy_one_hears_no_second_tap()
+    public async Task A_hungry_muncher_does_not_leave_and_a_busy_one_eats_the_next_fruit_afterwards()
     {
         await using var open = await OpenGame.Open("P311_AL", Threes, level: 2);
         var game = open.Ask<GameManager_FriendlyMuncher>();
@@ -75,8 +75,9 @@ public class MuncherGameTests
         Go(hand);
         hand.Seconds(1);
         Assert.True(game.IsOpen);
-        hand.Tap(game.objectFood[0].Object).Tap(game.objectFood[3].Object).Until(() => game.IsOpen, "the muncher to be ready").Seconds(2);
-        Assert.Equal([true, false, false, false], game.objectFood.Select(food => food.IsEaten));
+        hand.Tap(game.objectFood[0].Object).Tap(game.objectFood[3].Object).Tap(game.objectFood[0].Object)
+            .Until(() => game.IsOpen, "the muncher to be ready").Seconds(2);
+        Assert.Equal([true, false, false, true], game.objectFood.Select(food => food.IsEaten));
     }
 
     [Fact]

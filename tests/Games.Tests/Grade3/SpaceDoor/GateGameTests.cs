@@ -121,6 +121,7 @@ public class GateGameTests
         Answer(rightly: true);
         // Nor does the first step come back when the words about the mistake have been read.
         Assert.True(stage.Seconds(6).Shows("Now press GO!"));
+        Assert.Equal(GoState.Ready, game.button_Submit.State);
         stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen);
         Assert.Equal((false, 0, 4), (game.IsTutorial, game.userAnswerList.Count, game.Asked.Answer));
     }

@@ -72,6 +72,19 @@ public class CarriageGameTests
     }
 
     [Theory]
+    [InlineData(Newer)]
+    [InlineData(Plain)]
+    public async Task Who_is_tapped_while_others_board_follows_into_the_carriage_that_was_chosen_then(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Questions);
+        var game = open.Ask<CarriageGame>();
+        var (people, carriages) = (game.platform.People, game.Carriages.ToArray());
+        open.Stage.Tap(people[0].Object).Tap(people[1].Object).Tap(carriages[1].Object).Tap(people[2].Object);
+        open.Stage.Until(() => game.IsOpen, "the boarding");
+        Assert.Equal([2, 1, 0], carriages.Select(carriage => carriage.Count));
+    }
+
+    [Theory]
     [InlineData(0.45f, 0)]
     [InlineData(0, -0.45f)]
     public async Task Who_is_tapped_on_an_ear_or_a_foot_boards_too(float across, float up)

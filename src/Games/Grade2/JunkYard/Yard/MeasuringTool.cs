@@ -76,6 +76,7 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>Its button comes in.</summary>
     public void Offer()
     {
+        Measured = null;
         row?.Clear();
         Object.Hide();
         icon.Show();
