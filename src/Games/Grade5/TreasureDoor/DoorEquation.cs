@@ -15,6 +15,9 @@ public sealed partial record DoorEquation(string Expression, string Answer) : IQ
 {
     public const int MostTablets = 20;
 
+    /// <summary>A number or a bracket stands right beside a bracket, as in "2(1+3)": no tablet says that it multiplies.</summary>
+    public bool HidesTimes => UnwrittenTimes().IsMatch(Expression);
+
     public static DoorEquation Of(string expression) => new(expression, Arithmetic.Evaluate(Divided(expression)).ToDecimal());
 
     /// <exception cref="FormatException">There is nothing to lay out, or its value isn't the one that is asked for.</exception>
@@ -70,4 +73,7 @@ public sealed partial record DoorEquation(string Expression, string Answer) : IQ
 
     [GeneratedRegex(@"[(\[{](?<sum>[^()\[\]{}]+)[)\]}]")]
     private static partial Regex Innermost();
+
+    [GeneratedRegex(@"[\d)\]}][(\[{]|[)\]}]\d")]
+    private static partial Regex UnwrittenTimes();
 }

@@ -23,7 +23,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Backdrop(Backdrops.Desert(seed: 6));
         Sprite("pyramid", DoorArt.Pyramid, DoorX, Floor + 395);
         Sprite("path", DoorArt.Path, DoorX - 60, Floor - 370);
-        game.task = Task(GameManager_P211.Wish, height: 150);
+        game.task = Task(GameManager_P211.Wish, height: 170);
         game.task.Style = Letters.Heading with { Size = 84 };
         Door(game);
         Explorers(game);
@@ -43,7 +43,8 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
             game.tutorialSteps.retryStep = Step("Not quite. Work out the parentheses first!");
         }
 
-        SceneObject Step(string text) => TutorialStep(text, y: 676);
+        // Below the task, which may say more than the step.
+        SceneObject Step(string text) => TutorialStep(text, y: 470);
     }
 
     private void Door(GameManager_P211 game)

@@ -17,6 +17,9 @@ public sealed class LineMarker : CarriedPiece, IControl
     /// <summary>Where it was last carried, and how far the finger had gone past an end: it waits there until that comes back.</summary>
     private float carriedTo, beyond;
 
+    /// <summary>A finger came down on it on its way to the mark. A quick second tap doesn't stop it there; a drag does.</summary>
+    private bool isCaught;
+
     /// <summary>The nearest mark, also while it is carried. Setting it takes the marker out of the hand and lets it glide there.</summary>
     public int Mark
     {
@@ -68,8 +71,7 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLifted()
     {
-        // A quick second tap catches it on its way to the mark.
-        Object.LocalPosition = PlaceAt(mark);
+        isCaught = line.MarkAt(Object.Position) != mark;
         // Who presses the line beside its handle means the number there.
         if (handle is not null && Pointer.In(line.Object).Y < 0)
             Object.X = Pointer.In(Object.Parent!).X;
@@ -80,6 +82,9 @@ public sealed class LineMarker : CarriedPiece, IControl
     protected override void OnCarried()
     {
         var wanted = Object.X + beyond;
+        isCaught &= MathF.Abs(wanted - carriedTo) < HandControl.Tremble;
+        if (isCaught)
+            return;
         carriedTo = Math.Clamp(wanted, PlaceAt(0).X, PlaceAt(line.Scale.Steps).X);
         (Object.LocalPosition, beyond) = (Object.LocalPosition with { X = carriedTo }, wanted - carriedTo);
         if (line.MarkAt(Object.Position) is var nearest && nearest == mark)

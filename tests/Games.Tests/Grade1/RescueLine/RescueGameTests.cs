@@ -100,7 +100,7 @@ public class RescueGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManagerP18>(withTutorial: true));
         for (var round = 0; round < 6; round++)
         {
-            stage.Until(() => game.IsOpen).Frames(2);
+            stage.Until(() => game.IsOpen).Seconds(Feel.GlideTime);
             stage.Slide(game.ufo.marker, new Fraction(1, 2)).Tap(game.submitButton.Object);
         }
         stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);

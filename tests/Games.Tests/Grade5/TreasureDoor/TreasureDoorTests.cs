@@ -42,6 +42,14 @@ public class TreasureDoorTests
         Assert.Equal(steps, string.Join(" ", Read(equation).Steps()));
 
     [Theory]
+    [InlineData("5[9-(1+4)]=20", true)]
+    [InlineData("{5+[(1+2)3]}=14", true)]
+    [InlineData("2x(3-1)+4=8", false)]
+    [InlineData("{[2-(1+1)]+2}=2", false)]
+    public void The_task_explains_a_product_that_no_tablet_names(string equation, bool explains) =>
+        Assert.Equal(explains, Read(equation).HidesTimes);
+
+    [Theory]
     [InlineData("(1+1)x2", "(1+1)x2=4")]
     [InlineData("1x(1+2)", "1x(1+2)=3!=4")]
     public void A_row_stands_with_its_own_value(string row, string shown) => Assert.Equal(shown, Read("2x(1+1)=4").Compare(row));
