@@ -13,19 +13,29 @@ public sealed class ZuvuDudozuSwipe : CarriedPiece
     /// <summary>So far a finger can carry him: he stays on the road.</summary>
     private const float Furthest = 240;
 
-    protected override void OnLifted() => Object.SwellTo(new(Feel.SlightlySwollen));
+    /// <summary>How far the finger is ahead of him, where the road has ended.</summary>
+    private Vector2 beyond;
+
+    /// <summary>From the middle to where the finger wants him.</summary>
+    private Vector2 Wanted => (Object.LocalPosition - Home).AsVector2() + beyond;
+
+    protected override void OnLifted()
+    {
+        beyond = Vector2.Zero;
+        Object.SwellTo(new(Feel.SlightlySwollen));
+    }
 
     protected override void OnCarried()
     {
-        var way = (Object.LocalPosition - Home).AsVector2();
-        if (way.Length() > Furthest)
-            Object.LocalPosition = Home + new Vector3(Vector2.Normalize(way) * Furthest, 0);
+        var wanted = Wanted;
+        var way = wanted.Length() > Furthest ? Vector2.Normalize(wanted) * Furthest : wanted;
+        (Object.LocalPosition, beyond) = (Home + new Vector3(way, 0), wanted - way);
     }
 
     protected override void OnLetGo(bool byChild)
     {
         Object.SwellTo(Vector3.One);
-        if (byChild && Crossroads.Towards((Object.LocalPosition - Home).AsVector2()) is { } exit && manager.HasAnswerAt(exit))
+        if (byChild && Crossroads.Towards(Wanted) is { } exit && manager.HasAnswerAt(exit))
             manager.Choose(exit);
         else
             Object.GlideTo(Home);
