@@ -95,6 +95,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     {
         if (bullet.Hit is { } hit)
             onSelectedAnswer.Call(hit.answerId);
+        else
+            RandomTScaleScript.ShowHandNow();
     });
 
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
