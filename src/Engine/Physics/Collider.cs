@@ -25,6 +25,9 @@ public abstract class Collider : Component
 
     public Vector2 Center { get; set; }
 
+    /// <summary>It spends coins, ends a choice or puts away what is to be read, so a slow second tap isn't meant for it either.</summary>
+    public bool IsFinal { get; set; }
+
     internal DrawPlace Place;
 
     /// <summary>Tells pairs apart.</summary>

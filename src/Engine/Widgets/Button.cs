@@ -35,9 +35,6 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
     /// <summary>Heard when the button goes down.</summary>
     public AudioClip? PressSound { get; set; }
 
-    /// <summary>It spends coins, ends a choice or puts away what is to be read, so a slow second tap isn't meant for it either.</summary>
-    public bool IsFinal { get; set; }
-
     public ButtonState State { get; private set; }
 
     public void OnPress(bool isPressed)

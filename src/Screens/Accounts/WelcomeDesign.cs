@@ -10,10 +10,7 @@ abstract partial class WelcomeDesign : PortalDesign
 {
     protected const int LanguageDepth = 50;
 
-    private const int BandY = -800, PlayY = -380, PlayWidth = 780, PlayHeight = 280;
-
-    /// <summary>The card of another child comes to lie where PLAY was, and a slow second tap there doesn't pick it.</summary>
-    private const float TimeToSee = 1.2f;
+    private const int BandY = -800;
 
     /// <summary>Sky, music, the steps of the start, the loading panel and the question before leaving.</summary>
     protected LoginManagerGeneral Welcome()
@@ -32,11 +29,7 @@ abstract partial class WelcomeDesign : PortalDesign
     /// </summary>
     protected SceneObject FirstScreen(LoginManagerGeneral general, Action play, params (string Caption, Icon Icon, Action Opens)[] ways)
     {
-        // Over the cards, but not over this screen.
-        SceneObject cover;
-        using (Inside(Panel("after PLAY", 2)))
-            cover = Blocker("cover", PlayWidth, PlayHeight).At(0, PlayY).Object.Hidden();
-        var screen = Panel("first screen", 3);
+        var screen = Panel("first screen", 1);
         Keyboard(screen, play, general.exitGamePanelObject.Show);
         using var _ = Inside(screen);
         Sprite("planet", PlanetArt.Of(0, 300), -370, 330);
@@ -44,12 +37,7 @@ abstract partial class WelcomeDesign : PortalDesign
         LogoLetters(690);
         Sprite("glow", Look.Glow(460), 0, 130, 900).Tinted(0x60A8C8FF);
         Sprite("ring", Look.Circle(540), 0, 130);
-        PlayButton("play", PlayY, PlayWidth, PlayHeight).Calls(() =>
-        {
-            cover.Show();
-            general.After(TimeToSee, () => cover.Hide());
-            play();
-        });
+        PlayButton("play", -380, 780, 280).Calls(play);
 
         foreach (var (i, way) in ways.Index())
         {

@@ -49,9 +49,11 @@ sealed partial class LoginScene : WelcomeDesign
         using var ___ = Inside(login.ProfileScrollView = Group("slots", -ProfileLogin.CardX, height / 2 - ProfileLogin.ListTop));
         login.transparentBackgroundScrollBar = Sprite("range", Look.Rectangle(8, 8), 0, 0, Profile.Width, height).Faded(0.002f);
         login.AddPlayerbtn = IconButton("add player", 0, 0, Icon.Plus, 260, Tint.Orange).Calls(login.panelStudentLogin.Open).Object;
+        // It or a card comes to lie where PLAY was.
+        login.AddPlayerbtn.Get<BoxCollider>().IsFinal = true;
 
         var face = Sprite("card", Profile.FaceIn(Tint.Blue)).Hidden();
-        Touchable(face);
+        Touchable(face).IsFinal = true;
         var card = face.Object.Add<Profile>();
         (login.ProfilePrefab, card.face) = (face.Object, face);
         using var ____ = Inside(face);

@@ -54,8 +54,6 @@ public sealed class PlaylistGameSelectionBox : Behaviour
 
     public void Select()
     {
-        if (gameSelectionMenuRef.IsUnfolding)
-            return;
         gameSelectionMenuRef.SetPlaylistInDataManager(this);
         playlistManagerRef.StartRoutine(DelayedPlay(0.5f));
         playlistManagerRef.PlaySound(playlistManagerRef.playClip);

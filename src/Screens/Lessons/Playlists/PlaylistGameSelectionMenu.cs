@@ -9,17 +9,11 @@ public sealed class PlaylistGameSelectionMenu : Behaviour
 {
     private const int GameHeight = 800;
 
-    /// <summary>Seconds. A slow second tap on the playlist's button would else start the game that has come to lie there.</summary>
-    private const float Unfolding = 0.9f;
-
     public Sprite gamesMenuPanel;
 
     private readonly List<PlaylistGameSelectionBox> playlistGameSelectionBoxList = [];
     private PlaylistManager playlistManagerRef;
     private PlaylistSelectionBox playlistBoxRef;
-    private float openedAt;
-
-    public bool IsUnfolding => GameClock.Time < openedAt + Unfolding;
 
     public int GamesCount => playlistGameSelectionBoxList.Count;
 
@@ -40,7 +34,6 @@ public sealed class PlaylistGameSelectionMenu : Behaviour
 
     public void Open()
     {
-        openedAt = GameClock.Time;
         Object.Show();
         Object.MoveTo(0, -GameHeight / 2f, 0.3f, Ease.Out);
         Object.Animated().Set("isOpen", true);

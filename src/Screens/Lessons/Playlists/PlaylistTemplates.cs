@@ -87,6 +87,8 @@ sealed class PlaylistGameTemplate : ScreenDesign
         box.labelTitle = Text("name", "", textX, 125, Letters.Heading with { Size = 58, Markup = false }, 560, 78);
         box.labelDescription = Text("skill", "", textX, 32, Letters.Body with { Size = 42, LineSpacing = 0.86f, Markup = false }, 560, 104);
         box.playButton = Button("play game", textX, buttonY, Look.Go, "PLAY", 380, 128).Calls(box.Select).Object;
+        // The playlist's own button was there before its games unfolded.
+        box.planetTouch.IsFinal = box.playButton.Get<BoxCollider>().IsFinal = true;
         box.completedRibbon = Sprite("passed", Look.Right(96), -205, 112).Object;
         using var __ = Inside(box.starsParent = Group("stars", textX, buttonY));
         using (Inside(Group("plate")))

@@ -22,7 +22,7 @@ public abstract partial class AccountDesign
         foreach (var (i, (code, name)) in offered.Index())
         {
             var button = Button(code, 0, top - 420 - i * pitch, Look.Blue, "", 700, 190).Calls(() => panel.SelectLanguage(code));
-            button.IsFinal = true;
+            button.Object.Get<BoxCollider>().IsFinal = true;
             using var ___ = Inside(button);
             if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
                 Sprite("name", ChineseName(), 0, 8);
