@@ -64,7 +64,17 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
     /// <summary>Seconds that the door has to close before the hero comes.</summary>
     protected abstract float TimeToClose { get; }
 
-    public void Choose(GateTablet tablet) => Lock(Anim_Tablet(tablet), then: () => tutorialSteps?.Done(0));
+    /// <summary>The number goes on the door. One that is tapped meanwhile takes its place.</summary>
+    public void Choose(GateTablet tablet)
+    {
+        if (!IsOpen && !IsBetweenMoves)
+            return;
+        PlaySound("tap");
+        foreach (var each in tablets)
+            each.Mark(each == tablet);
+        Chosen = tablet.label.Text;
+        Lock(Anim_Tablet(), then: () => tutorialSteps?.Done(0));
+    }
 
     public Gesture NextGesture() => Gesture.Choose(tablets.Select(tablet => tablet.Object)).Until(button_Submit);
 
@@ -157,13 +167,12 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
             waking = StartRoutine(RunWakingTablets());
     }
 
-    private IEnumerator<Wait> Anim_Tablet(GateTablet tablet)
+    private IEnumerator<Wait> Anim_Tablet()
     {
-        PlaySound("tap");
-        foreach (var each in tablets)
-            each.Mark(each == tablet);
-        Chosen = tablet.label.Text;
-        yield return Wait.For(Enter(Chosen));
+        string entered;
+        do
+            yield return Wait.For(Enter(entered = Chosen));
+        while (entered != Chosen);
     }
 
     private IEnumerator<Wait> RunWakingTablets()

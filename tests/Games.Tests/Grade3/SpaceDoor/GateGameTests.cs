@@ -26,14 +26,12 @@ public class GateGameTests
 
     [Theory]
     [MemberData(nameof(Scenes))]
-    public async Task The_last_number_on_the_door_is_judged_and_no_tablet_counts_while_one_is_entered(string scene)
+    public async Task The_last_tapped_number_is_judged_even_if_another_one_was_still_being_entered(string scene)
     {
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<GateGame>());
-        var wrong = Tablet(game, isRight: false);
-        stage.Tap(wrong.Object).Tap(Tablet(game, isRight: true).Object).Tap(game.button_Submit.Object).Until(() => game.IsOpen);
-        Assert.Equal((wrong.label.Text, wrong.label.Text), (game.Chosen, game.a_Label.Text));
-        stage.Tap(Tablet(game, isRight: true).Object).Until(() => game.IsOpen);
+        stage.Tap(Tablet(game, isRight: false).Object).Tap(Tablet(game, isRight: true).Object).Until(() => game.IsOpen);
+        Assert.Equal(("4", "4"), (game.Chosen, game.a_Label.Text));
         Assert.Same(Tablet(game, isRight: true), Assert.Single(game.tablets, tablet => tablet.ring.Active));
         if (game is GameManager_P223 facts)
             Assert.Equal([Sums.Write("?", "4"), Sums.Write("?", "4")], [facts.tablet_Parent1[4].Text, facts.tablet_Parent2[0].Text]);
