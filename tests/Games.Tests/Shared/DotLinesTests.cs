@@ -49,6 +49,18 @@ public class DotLinesTests() : PieceTests("DotLines")
         Assert.Equal(drawn, lines.Lines.Count(static line => line == (0, 3)));
     }
 
+    /// <summary>Through A and C above, or down beside all dots.</summary>
+    [Theory]
+    [InlineData(520, 160, 1)]
+    [InlineData(-520, -160, 0)]
+    public void A_stroke_that_begins_beside_the_area_counts_if_it_comes_in(int x, int y, int drawn)
+    {
+        var lines = Empty("pairs");
+        (lines.widestReach, lines.Object.Get<BoxCollider>().Reach) = (300, 100);
+        Hand.Drag(On(lines, -520, 160), On(lines, x, y));
+        Assert.Equal(drawn, lines.Lines.Count);
+    }
+
     /// <summary>Between A above and D below, where a child sees no reason to go on.</summary>
     [Theory]
     [InlineData(160, 0)]

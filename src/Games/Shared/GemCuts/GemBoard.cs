@@ -70,6 +70,8 @@ public abstract partial class GameScene<T>
         // Many a child draws her cut on the gem alone, and that of a moon ends in the middle. Where the first line is judged at once, a
         // finger that stops there draws none.
         (lines.mostLines, lines.widestReach, lines.drawsOn) = (mostCuts, 300, mostCuts > 1);
+        // A knife is set beside what it cuts.
+        lines.Object.Get<BoxCollider>().Reach = 200;
         (lines.view.line.Picture, lines.view.line.Height) = (Look.BarFill(200, lineWidth, Tint.White), lineWidth);
         board.letters = [.. Enumerable.Range(0, GemPoints.Count).Select(point =>
         {
