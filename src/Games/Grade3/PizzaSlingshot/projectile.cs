@@ -54,8 +54,13 @@ public sealed class projectile : HandControl
 
     private float Flown => Vector2.Dot(place - releasepoint, direction);
 
+    /// <summary>One that is on its way to a slice lands first, and one that has missed needn't be waited for.</summary>
     public void Load(Topping topping)
     {
+        if (IsFlying && meets is { } met)
+            Hit(met);
+        else if (IsFlying)
+            Park();
         Topping = topping;
         selfsprite.Picture = PizzaArt.Piece(topping);
         Object.Show();
@@ -118,15 +123,15 @@ public sealed class projectile : HandControl
         Put(place + direction * speed * seconds);
         if (IsLocked || timer >= ReturnTime)
             Park();
-        else if (meets is { } slice && Flown >= slice.Way)
-            Hit(slice.Slice);
+        else if (meets is { } met && Flown >= met.Way)
+            Hit(met);
     }
 
-    private void Hit(int slice)
+    private void Hit((int Slice, float Way) met)
     {
-        pizza.Cover(slice, Topping);
+        pizza.Cover(met.Slice, Topping);
         pizza.disc.Object.Pop(1.03f);
-        var spot = place + direction * SplatBeyondRim;
+        var spot = releasepoint + direction * (met.Way + SplatBeyondRim);
         splat.At(spot.X, spot.Y).Tinted(PizzaArt.ColorOf(Topping)).Object.Replay();
         Play("pizza/splat");
         Park();
