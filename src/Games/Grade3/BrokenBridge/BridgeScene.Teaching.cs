@@ -24,8 +24,15 @@ sealed partial class BridgeScene
         {
             TutorialStory("We are fixing the broken bridge.");
             var drag = TutorialStep("Drag the correct pattern to the answer slot.", () => game.answerSlot.board.AnyMove);
-            game.tutorialSteps = TutorialSteps(
-                TutorialStep("Look at the bridge and identify the pattern.", next: plain.OnClickTapAnywhereContainer), drag);
+            var look = TutorialStep("Look at the bridge and identify the pattern.", next: plain.OnClickTapAnywhereContainer);
+            using (Inside(look))
+            {
+                // Whoever touches the bridge has looked at it.
+                var touched = Blocker("all below", 1080, 1500).At(0, -870);
+                touched.IsFinal = true;
+                AddButton(touched.Object).Calls(plain.OnClickTapAnywhereContainer);
+            }
+            game.tutorialSteps = TutorialSteps(look, drag);
             game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
             game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
             return;

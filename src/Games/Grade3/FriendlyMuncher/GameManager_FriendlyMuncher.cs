@@ -28,6 +28,9 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
     public ScreenCover cover;
     public SolvedMeal solved;
 
+    /// <summary>Where the adaptive engine gives none: for one food, and for two.</summary>
+    public GameHintAnimation[] hints = [];
+
     /// <summary>Holds the right answer where no panel comes for it.</summary>
     public SceneObject? windowAnswer;
 
@@ -121,6 +124,7 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
     /// </summary>
     private void OfferHelp()
     {
+        UiManager_Tolvik.Instance?.hintAnimation = hints[Meal.Multipliers.Count - 1];
         UiManager_Tolvik.Instance?.ShowHintButtonOne();
         if (CurrentLevel == 1 && !IsTutorial && !shownHelpBefore)
             UiManager_Tolvik.Instance?.ShowHintAnimation();

@@ -24,7 +24,7 @@ sealed partial class MuncherScene
                 game.solved = Solved();
             return;
         }
-        HintAnimation(HowToPlay, () => Feeding(1));
+        game.hints = [HintAnimation(HowToPlay, () => Feeding(1)), HintAnimation(HowToPlay, () => Feeding(0, 1))];
         game.openingCards = [WaitingStep(HowToPlay), WaitingStep("Tap an empty plate to get its fruit back. Then tap GO!")];
         game.closingCards = [WaitingCard("Well done! Now there are more friends to play with.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");

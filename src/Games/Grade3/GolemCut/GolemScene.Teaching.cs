@@ -17,7 +17,7 @@ sealed partial class GolemScene
         game.readingStep = WaitingStep(P37_GameManager_269.tutorialText1, StepY);
         game.closingCards = [WaitingCard(P37_GameManager_269.tutorialCorrectFeedbackString)];
         using (Inside(game.board.gem))
-            game.highlightObjectsParent = Sprite("highlight", Look.Ring(700, 16)).Tinted(0xFFF2A0).Hidden().Object;
+            game.highlightObjectsParent = Touchable(Sprite("highlight", Look.Ring(700, 16)).Tinted(0xFFF2A0).Hidden()).Object;
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, StepY, 1000, 150, Tint.Cream)))
             game.tutorial2Label = Text("text", P37_GameManager_269.tutorialText2, 0, 6, Letters.Heading with { Size = 56 }, 920, 120);

@@ -21,12 +21,13 @@ public sealed class GemBoard : Behaviour
     /// <summary>As they were drawn: "EA" for a line from E to A.</summary>
     public IEnumerable<string> Cuts => lines.Lines.Select(static line => GemPoints.Line(line.From, line.To));
 
-    /// <summary>For the hint hand: out of any point onto the gem, but not so far that it draws a line.</summary>
+    /// <summary>
+    /// For the hint hand: from any point over the gem, past those on its other side, and back. So it picks no line, and draws none.
+    /// </summary>
     public Gesture AnyMove()
     {
         var point = GameRandom.Range(0, GemPoints.Count);
-        var way = -GemPoints.Place(point) * Radius * 0.6f;
-        return Gesture.Slide(lines.dots[point], way.X, way.Y);
+        return Gesture.Trace(new[] { 0, 3, 4, 5, 0 }.Select(further => lines.dots[(point + further) % GemPoints.Count]));
     }
 
     /// <summary>Without lines. The points stay in sight or out of it.</summary>

@@ -100,14 +100,14 @@ public class MuncherGameTests
     [InlineData(2, false)]
     public async Task At_the_first_level_the_help_opens_by_itself_but_once(int level, bool opens)
     {
-        await using var open = await OpenGame.Open("P311", Threes, level: level);
+        await using var open = await OpenGame.Open(
+            "P311", OpenGame.Records(3, new { question = 5, question_object_1 = 3, question_object_2 = 0, answer = 15 }), level: level);
         IHand hand = open.Stage;
         hand.Seconds(1).Tap(Finder.First<ConfirmationDialogBox>()!.Object.AllInChildren<Button>().First(button => button.Name == "no").Object);
         hand.Seconds(4);
         Assert.Equal(opens, Finder.First<GameHintAnimation>()!.IsShown);
         var game = open.Ask<GameManager_FriendlyMuncher>();
         Tap(hand, game, 3);
-        Tap(hand, game, 7);
         Go(hand);
         hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question").Seconds(1);
         Assert.False(Finder.First<GameHintAnimation>()!.IsShown);
