@@ -326,6 +326,10 @@ public class JunkGameTests
         var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
         var hand = HandOf(game.idleHint!);
         AssertPresses(stage, hand, game.rulerTool.icon);
+        // Who begins with the knob is led to the ruler, too.
+        ((IHand)stage).Turn(game.valueKnob, 1);
+        AssertPresses(stage, hand, game.rulerTool.icon);
+        ((IHand)stage).Turn(game.valueKnob, -1);
         stage.Tap(game.rulerTool.icon).Seconds(0.5f);
         AssertPresses(stage, hand, game.rulerTool.Object);
         ((IHand)stage).Measure(game.rulerTool, game.spriteMeasureJunk[0]);
@@ -362,6 +366,22 @@ public class JunkGameTests
             ((IHand)stage).Turn(knob, 2);
         }
         Assert.True(game.MaySubmit);
+    }
+
+    [Fact]
+    public async Task The_hand_leads_from_each_mark_in_a_plot_to_the_next_piece_and_from_the_last_one_to_the_lever()
+    {
+        await using var open = await OpenGame.Open("P295_AL", level: 1);
+        var (stage, game) = (open.Stage, open.Ask<PlotGame>());
+        var hand = HandOf(game.idleHint!);
+        foreach (var (i, length) in game.Asked.Lengths.Index())
+        {
+            AssertPresses(stage, hand, i == 0 ? game.objectRuler.icon : game.objectRuler.Object);
+            ((IHand)stage).Measure(game.objectRuler, game.spriteMeasureJunk[i]);
+            stage.Until(() => hand.IsInSight && IsAt(hand, game.listAnswerKnob[^1].Object), "the knobs");
+            ((IHand)stage).Turn(game.listAnswerKnob.Where((_, point) => game.Asked.PointAt(point) == length).Single(), 1);
+        }
+        stage.Until(() => hand.IsInSight && IsAt(hand, game.machine.lever.ball), "the lever");
     }
 
     [Fact]

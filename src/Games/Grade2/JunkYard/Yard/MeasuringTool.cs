@@ -45,6 +45,9 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>The piece at which it was laid.</summary>
     [NotCopied] public JunkPiece? Measured { get; private set; }
 
+    /// <summary>All pieces at which it has been laid in this question.</summary>
+    [NotCopied] public HashSet<JunkPiece> Laid { get; } = [];
+
     public Vector2 Place
     {
         get => new(Object.X, Object.Y);
@@ -77,6 +80,7 @@ public sealed class MeasuringTool : CarriedPiece
     public void Offer()
     {
         Measured = null;
+        Laid.Clear();
         row?.Clear();
         Object.Hide();
         icon.Show();
@@ -140,6 +144,7 @@ public sealed class MeasuringTool : CarriedPiece
         if (!clings)
             return;
         Measured = piece;
+        Laid.Add(piece);
         Feel.Hear(snapSound);
         if (Step > 0)
             row?.Lie(this, piece, start);
