@@ -102,6 +102,17 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task A_ruler_that_waits_at_its_edge_is_below_the_finger_again_when_that_comes_back()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"));
+        var (hand, tool) = ((IHand)open.Stage, open.Ask<RecyclerGame>().rulerTool);
+        hand.Tap(tool.icon).Seconds(0.5f);
+        var (place, finger) = (tool.Place, tool.Object.MiddleOnStage);
+        hand.Press(finger).MoveTo(finger + new Vector2(500, 600), 0.3f).MoveTo(finger, 0.3f);
+        Assert.Equal(0, Vector2.Distance(place, tool.Place), 1f);
+    }
+
+    [Fact]
     public async Task Four_frames_and_five_that_are_equally_long_are_two_pictures()
     {
         await using var open = await OpenGame.Open("P240_AL");

@@ -48,6 +48,9 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>All pieces at which it has been laid in this question.</summary>
     [NotCopied] public HashSet<JunkPiece> Laid { get; } = [];
 
+    /// <summary>How far the finger that carries it has left its box.</summary>
+    private Vector2 beyond;
+
     public Vector2 Place
     {
         get => new(Object.X, Object.Y);
@@ -110,9 +113,15 @@ public sealed class MeasuringTool : CarriedPiece
     {
         Measured = null;
         row?.onward.Hide();
+        beyond = Vector2.Zero;
     }
 
-    protected override void OnCarried() => Place = Place;
+    protected override void OnCarried()
+    {
+        var wanted = Place + beyond;
+        Place = wanted;
+        beyond = wanted - Place;
+    }
 
     protected override void OnLetGo(bool byChild)
     {
