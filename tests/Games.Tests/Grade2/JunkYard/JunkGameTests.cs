@@ -426,6 +426,17 @@ public class JunkGameTests
         Assert.Equal(marks, string.Join(' ', plot.pips.Select(pips => pips.Count(pip => pip.Picture == plot.objectPipSpriteActive))));
     }
 
+    [Theory]
+    [InlineData(-90, 3)]
+    [InlineData(0, 1)]
+    public async Task Quick_taps_on_a_length_all_count_and_one_on_a_mark_takes_it_not_away(float fromMark, int marks)
+    {
+        await using var open = await OpenGame.Open("P267_AL", level: 1);
+        var (stage, plot) = (open.Stage, open.Ask<PlotGame>().plot);
+        stage.TapQuickly(plot.pips[1][0].Object.MiddleOnStage + new Vector2(0, fromMark), times: 3);
+        Assert.Equal(marks, plot.pips[1].Count(pip => pip.Picture == plot.objectPipSpriteActive));
+    }
+
     [Fact]
     public async Task A_plot_is_recorded_point_by_point()
     {
