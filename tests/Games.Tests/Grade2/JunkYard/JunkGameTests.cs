@@ -317,6 +317,16 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task A_slow_second_tap_on_a_step_of_the_tutorial_leaves_the_next_one_to_be_read()
+    {
+        await using var open = await OpenGame.Open("P219_First");
+        var stage = open.Stage;
+        stage.Until(() => stage.Shows("PLAY")).Tap("next").Until(() => stage.Shows("SHOW ME!")).Tap("yes")
+            .Until(() => stage.Shows("Tap the ruler")).TapQuickly("next", apart: 0.8f);
+        Assert.True(stage.Shows("Set the length"));
+    }
+
+    [Fact]
     public async Task Another_choice_sends_the_first_piece_back_into_the_row()
     {
         await using var open = await OpenGame.Open("P227_AL", level: 4);
