@@ -132,10 +132,9 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         const float centimeter = 55, inch = 2.54f * centimeter, rulerLength = 330, pipeX = -350, pipeY = 120, restX = 220;
         const int pipe = (int)(2 * inch), thickness = 64;
         Sprite("junk", Junk.Pipe.Picture(pipe), pipeX + pipe / 2, pipeY, pipe, thickness);
-        return ThenPull(
-            Measure("5", RulerScale.OfLength(rulerLength, centimeter, "cm"), MeasuringTool.Below, -255, Tints[0])
-                .Then(Measure("2", RulerScale.OfLength(rulerLength, inch, "in") with { LiesAbove = true }, MeasuringTool.Above, 25, Tints[1])),
-            ConsoleY);
+        var (below, above) = (RulerScale.OfLength(rulerLength, centimeter, "cm"), RulerScale.OfLength(rulerLength, inch, "in"));
+        return ThenPull(Measure("5", below, MeasuringTool.Below, -255, Tints[0])
+            .Then(Measure("2", above with { LiesAbove = true }, MeasuringTool.Above, 25, Tints[1])), ConsoleY);
 
         Gesture Measure(string length, RulerScale scale, int side, float x, Tint tint)
         {
