@@ -79,7 +79,7 @@ public abstract partial class MiniGameScene
             Sprite("friend", Cast.Alien(Mood.Happy, 250), -405, 22);
             words = Text("text", text, next is null ? 80 : -30, 8, Letters.Heading with { Size = 56 }, next is null ? 780 : 560, 170);
             if (next is not null)
-                Button("next", 378, 8, Look.Go, "OK", 210, Finger).Calls(next);
+                NextButton(378, 8, 210, next);
             Speaks(Here, text);
             return Here;
         }
@@ -106,13 +106,17 @@ public abstract partial class MiniGameScene
             Sprite("bubble", Look.Bubble(width, height, tail: 0.12f));
             Text("text", text, -room / 2f, lift, Letters.Heading with { Size = 50 }, width - 60 - room, height - 60);
             if (next is not null)
-                Button("next", (width - buttonWidth) / 2f - 30, lift, Look.Go, "OK", buttonWidth, Finger).Calls(next);
+                NextButton((width - buttonWidth) / 2f - 30, lift, buttonWidth, next);
             if (hand is not null)
                 Hand(hand);
             Speaks(Here, text);
             return Here;
         }
     }
+
+    /// <summary>The button of the step before was at the same place, and a slow second tap there would put this one away unread.</summary>
+    private void NextButton(float x, float y, int width, Action next) =>
+        Button("next", x, y, Look.Go, "OK", width, Finger).Calls(next).Object.Get<BoxCollider>().IsFinal = true;
 
     /// <summary>Two boxes of text, a card that ends the tutorial, and room for marks: games drive it through their tutorials.</summary>
     protected TutorialObjectsManagerScript TutorialTexts(Action continueGame)

@@ -102,6 +102,17 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task A_ruler_that_waits_at_its_edge_is_below_the_finger_again_when_that_comes_back()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"));
+        var (hand, tool) = ((IHand)open.Stage, open.Ask<RecyclerGame>().rulerTool);
+        hand.Tap(tool.icon).Seconds(0.5f);
+        var (place, finger) = (tool.Place, tool.Object.MiddleOnStage);
+        hand.Press(finger).MoveTo(finger + new Vector2(500, 600), 0.3f).MoveTo(finger, 0.3f);
+        Assert.Equal(0, Vector2.Distance(place, tool.Place), 1f);
+    }
+
+    [Fact]
     public async Task Four_frames_and_five_that_are_equally_long_are_two_pictures()
     {
         await using var open = await OpenGame.Open("P240_AL");
@@ -306,6 +317,16 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task A_slow_second_tap_on_a_step_of_the_tutorial_leaves_the_next_one_to_be_read()
+    {
+        await using var open = await OpenGame.Open("P219_First");
+        var stage = open.Stage;
+        stage.Until(() => stage.Shows("PLAY")).Tap("next").Until(() => stage.Shows("SHOW ME!")).Tap("yes")
+            .Until(() => stage.Shows("Tap the ruler")).TapQuickly("next", apart: 0.8f);
+        Assert.True(stage.Shows("Set the length"));
+    }
+
+    [Fact]
     public async Task Another_choice_sends_the_first_piece_back_into_the_row()
     {
         await using var open = await OpenGame.Open("P227_AL", level: 4);
@@ -326,6 +347,10 @@ public class JunkGameTests
         var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
         var hand = HandOf(game.idleHint!);
         AssertPresses(stage, hand, game.rulerTool.icon);
+        // Who begins with the knob is led to the ruler, too.
+        ((IHand)stage).Turn(game.valueKnob, 1);
+        AssertPresses(stage, hand, game.rulerTool.icon);
+        ((IHand)stage).Turn(game.valueKnob, -1);
         stage.Tap(game.rulerTool.icon).Seconds(0.5f);
         AssertPresses(stage, hand, game.rulerTool.Object);
         ((IHand)stage).Measure(game.rulerTool, game.spriteMeasureJunk[0]);
@@ -365,6 +390,22 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task The_hand_leads_from_each_mark_in_a_plot_to_the_next_piece_and_from_the_last_one_to_the_lever()
+    {
+        await using var open = await OpenGame.Open("P295_AL", level: 1);
+        var (stage, game) = (open.Stage, open.Ask<PlotGame>());
+        var hand = HandOf(game.idleHint!);
+        foreach (var (i, length) in game.Asked.Lengths.Index())
+        {
+            AssertPresses(stage, hand, i == 0 ? game.objectRuler.icon : game.objectRuler.Object);
+            ((IHand)stage).Measure(game.objectRuler, game.spriteMeasureJunk[i]);
+            stage.Until(() => hand.IsInSight && IsAt(hand, game.listAnswerKnob[^1].Object), "the knobs");
+            ((IHand)stage).Turn(game.listAnswerKnob.Where((_, point) => game.Asked.PointAt(point) == length).Single(), 1);
+        }
+        stage.Until(() => hand.IsInSight && IsAt(hand, game.machine.lever.ball), "the lever");
+    }
+
+    [Fact]
     public async Task Who_pulls_a_knob_upwards_is_shown_at_once_what_to_do()
     {
         await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"), level: 5);
@@ -393,6 +434,17 @@ public class JunkGameTests
         var mark = plot.pips[0][0].Object.MiddleOnStage;
         stage.Tap(mark).Seconds(0.6f).Drag(mark, mark + new Vector2(x, y));
         Assert.Equal(marks, string.Join(' ', plot.pips.Select(pips => pips.Count(pip => pip.Picture == plot.objectPipSpriteActive))));
+    }
+
+    [Theory]
+    [InlineData(-90, 3)]
+    [InlineData(0, 1)]
+    public async Task Quick_taps_on_a_length_all_count_and_one_on_a_mark_takes_it_not_away(float fromMark, int marks)
+    {
+        await using var open = await OpenGame.Open("P267_AL", level: 1);
+        var (stage, plot) = (open.Stage, open.Ask<PlotGame>().plot);
+        stage.TapQuickly(plot.pips[1][0].Object.MiddleOnStage + new Vector2(0, fromMark), times: 3);
+        Assert.Equal(marks, plot.pips[1].Count(pip => pip.Picture == plot.objectPipSpriteActive));
     }
 
     [Fact]

@@ -113,9 +113,13 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     protected override bool Judge(ResponseQuestion_P228 question) => Difference == Asked.Difference;
 
+    protected string Solution =>
+        $"{Asked.Longest} {measuringUnit} − {Asked.Longest - Asked.Difference} {measuringUnit} = {Asked.Difference} {measuringUnit}";
+
     /// <summary>What was set wrong is struck out, and a length that wasn't noted is written there.</summary>
-    protected void CorrectReadouts()
+    protected override void FillProof()
     {
+        labelCurrentQuestion.Text = Solution;
         foreach (var (i, right) in new[] { Asked.First, Asked.Second, Asked.Difference }.Index())
             if (values[i] == 0)
                 readouts[i].Text = $"{right} {measuringUnit}";

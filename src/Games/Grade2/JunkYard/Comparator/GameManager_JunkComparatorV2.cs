@@ -22,13 +22,9 @@ public sealed class GameManager_JunkComparatorV2 : ComparatorGame
         };
     }
 
-    private string Solution =>
-        $"{Asked.Longest} {measuringUnit} − {Asked.Longest - Asked.Difference} {measuringUnit} = {Asked.Difference} {measuringUnit}";
-
     protected override void FillProof()
     {
-        labelCurrentQuestion.Text = Solution;
-        CorrectReadouts();
+        base.FillProof();
         Lay(proven);
     }
 

@@ -72,7 +72,9 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     protected override void Coaching(DifferenceGame game)
     {
         game.totalGameTime = 390;
-        Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
+        const string howToPlay = "Measure the junk with both tools. Set both lengths.";
+        Instruction(howToPlay, MeasuringTwice);
+        Instruction(howToPlay, MeasuringWithRulers, fromLevel: 3);
         var adaptive = (GameManager_JunkDifferenceV2)game;
         using (Inside(Proof(game, height: 466)))
             (adaptive.proven = Solved()).thickness = 0.5f;
@@ -121,6 +123,27 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             var setting = Dialling("0", length, x, tint);
             Sprite("unit", RulerArt.Icon(thing), x + 74, ConsoleY + 46).Scaled(0.55f);
             return setting;
+        }
+    }
+
+    /// <summary>A ruler is laid on each side of a pipe of 2 inches, or 5 centimetres. Each number is set.</summary>
+    private Gesture MeasuringWithRulers()
+    {
+        const float centimeter = 55, inch = 2.54f * centimeter, rulerLength = 330, pipeX = -350, pipeY = 120, restX = 220;
+        const int pipe = (int)(2 * inch), thickness = 64;
+        Sprite("junk", Junk.Pipe.Picture(pipe), pipeX + pipe / 2, pipeY, pipe, thickness);
+        var (below, above) = (RulerScale.OfLength(rulerLength, centimeter, "cm"), RulerScale.OfLength(rulerLength, inch, "in"));
+        return ThenPull(Measure("5", below, MeasuringTool.Below, -255, Tints[0])
+            .Then(Measure("2", above with { LiesAbove = true }, MeasuringTool.Above, 25, Tints[1])), ConsoleY);
+
+        Gesture Measure(string length, RulerScale scale, int side, float x, Tint tint)
+        {
+            var y = pipeY + side * (thickness + RulerArt.Height) / 2f;
+            var place = Group("place", pipeX + rulerLength / 2, y);
+            var ruler = Ruler("ruler");
+            ruler.Show(scale, 0);
+            ruler.At(restX, y);
+            return Gesture.Drag(ruler.Object, place).Then(Dialling($"0 {scale.Unit}", $"{length} {scale.Unit}", x, tint));
         }
     }
 }

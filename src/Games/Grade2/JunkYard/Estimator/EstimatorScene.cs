@@ -66,18 +66,21 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         adaptive.chosenMark = Sprite("cross", Look.Wrong(70)).Object;
     }
 
-    /// <summary>A rod of 3, and a piece of 6 is asked for: the hand taps the one that is twice as long, and pulls the lever.</summary>
+    /// <summary>
+    /// A rod of 2, and a piece of 4 is asked for: the hand taps the one that is twice as long, and pulls the lever. It is neither the
+    /// longest one nor as long as the rod.
+    /// </summary>
     private Gesture Comparing()
     {
         const int unit = 58;
         const float foot = -170, rodX = -320;
         using (Inside(Card("wanted", -70, 250, 260, 100)))
-            Length("6 cm", 0, 4);
-        Stand("rod", EstimatorArt.Rod(3 * unit), rodX);
-        Length("3 cm", rodX, foot - 60);
+            Length("4 cm", 0, 4);
+        Stand("rod", EstimatorArt.Rod(2 * unit), rodX);
+        Length("2 cm", rodX, foot - 60);
         Stand("short", Junk.Bolt.Picture(2 * unit), -150);
-        Stand("middle", Junk.Plank.Picture(4 * unit), 10);
-        var right = Stand("long", Junk.Pipe.Picture(6 * unit), 170);
+        var right = Stand("middle", Junk.Plank.Picture(4 * unit), 10);
+        Stand("long", Junk.Pipe.Picture(6 * unit), 170);
         return ThenPull(Gesture.Tap(right), -60);
 
         SceneObject Stand(string name, Picture picture, float x) => Sprite(name, picture, x, foot + picture.Width / 2).Turned(90).Object;

@@ -61,7 +61,12 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
 
     protected override void Coaching(PlotGame game)
     {
-        Instruction("Measure each piece. Put a mark over its length.", Marking);
+        foreach (var levels in Enumerable.Range(1, 5).GroupBy(level => JunkPlot.PartsAt(Attribute.Id, level)))
+        {
+            Example marking = () => Marking(parts: levels.Key);
+            foreach (var level in levels)
+                Instruction("Measure each piece. Put a mark over its length.", marking, fromLevel: level);
+        }
         using (Inside(Proof(game, height: 370)))
             game.proven = Solved(-60, room: 215);
         using (AnswerPictures())
@@ -75,30 +80,39 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
         return plot;
     }
 
-    /// <summary>Pieces of 2, 2 and 3 inches: each tap on a knob's upper arrow puts a mark over a length. Then the lever is pulled.</summary>
-    private Gesture Marking()
+    /// <summary>
+    /// Two pieces of one length, and one that is a part of an inch longer: each tap on a knob's upper arrow puts a mark over a length.
+    /// Then the lever is pulled.
+    /// </summary>
+    /// <param name="parts">Of an inch, as at this level.</param>
+    private Gesture Marking(int parts)
     {
-        const int inch = 54, apart = 124, markHeight = 50;
-        const float foot = 94, line = -38, plotX = -85, small = 0.8f;
-        (Junk Kind, int Length)[] pieces = [(Junk.Bolt, 2), (Junk.Cable, 2), (Junk.Pipe, 3)];
-        foreach (var (i, (kind, length)) in pieces.Index())
-            Sprite("junk", kind.Picture(length * inch), plotX + (i - 1) * 140, foot + length * inch / 2f).Turned(90);
+        const int rulerLength = 202, longestPiece = 162, apart = 124, markHeight = 50;
+        const float foot = 94, line = -38, plotX = -85, small = 0.7f;
+        var shown = new JunkPlot(new(Math.Max(1, parts - 1), parts), []);
+        var (shorter, longer) = ((float)shown.PointAt(1), (float)shown.PointAt(2));
+        var inches = (int)MathF.Ceiling(longer);
+        var inch = MathF.Min(longestPiece / longer, rulerLength / inches);
+        Stand(Junk.Bolt, shorter, plotX - 140);
+        Stand(Junk.Cable, shorter, plotX);
+        var measured = Stand(Junk.Pipe, longer, plotX + 140);
         var ruler = Ruler("ruler");
-        // Long enough for its 3.
-        var scale = new RulerScale(3, inch, "in", Beyond: 40);
-        ruler.Show(scale, 90);
-        ruler.picture.At(plotX + 256, foot + scale.Length / 2).Turned(90);
+        ruler.Show(new(inches, inch, "in", parts, Beyond: rulerLength - inches * inch), 90);
+        ruler.picture.At(plotX + 144 + (measured.Height + RulerArt.Height) / 2f, foot + rulerLength / 2).Turned(90);
         var plot = Plot("plot", plotX, line, apart, markHeight, PlotArt.Lit, PlotArt.None, Letters.Heading);
-        plot.Label(new(1, [1]));
+        plot.Label(shown);
         var arrows = plot.labelPlotPoint.Select((_, point) =>
         {
-            var knob = AnswerKnob("knob", plotX + (point - 2) * apart, -212, Column - 8, KnobHeight, Tint.Yellow).Scaled(small);
+            var knob = AnswerKnob("knob", plotX + (point - 2) * apart, -226, Column - 8, KnobHeight, Tint.Yellow).Scaled(small);
             using (Inside(knob))
                 return Group("upper arrow", 0, 86);
         }).ToArray();
-        return ThenPull(Mark(2, 0).Then(Mark(2, 1)).Then(Mark(3, 0)), -190);
+        return ThenPull(Mark(1, 0).Then(Mark(1, 1)).Then(Mark(2, 0)), -190);
 
-        Gesture Mark(int length, int below) => Gesture.Tap(arrows[length - 1])
-            .Shows(Sprite("mark", PlotArt.Lit, plotX + (length - 3) * apart, line + 36 + below * markHeight).Hidden().Object);
+        Sprite Stand(Junk kind, float length, float x) =>
+            Sprite("junk", kind.Picture((int)(length * inch)), x, foot + length * inch / 2).Turned(90);
+
+        Gesture Mark(int point, int below) => Gesture.Tap(arrows[point])
+            .Shows(Sprite("mark", PlotArt.Lit, plotX + (point - 2) * apart, line + 36 + below * markHeight).Hidden().Object);
     }
 }

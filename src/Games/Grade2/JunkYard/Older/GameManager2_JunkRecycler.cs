@@ -24,7 +24,6 @@ public sealed class GameManager2_JunkRecycler : ComparatorGame
 
     protected override IEnumerator<Wait> RunMistake(ResponseQuestion_P228 question)
     {
-        CorrectReadouts();
         readouts[2].Text = $"{Asked.Difference} {measuringUnit}";
         return Flash(readouts[2]);
     }

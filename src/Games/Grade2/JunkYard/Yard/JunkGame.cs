@@ -15,10 +15,11 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
     /// <summary>What is to be measured before the next knob is turned; null where nothing is.</summary>
     protected virtual JunkPiece? NextPiece => NextTool.Measured ?? spriteMeasureJunk[0];
 
-    /// <summary>Measuring comes first: a tool is taken out, and laid at the junk.</summary>
+    /// <summary>Measuring comes first: a tool is taken out, and laid at the junk. Who begins with a knob is led back to that.</summary>
     public override Gesture NextGesture()
     {
-        if (HasAnswer || NextPiece is not { } piece || NextTool.Measured == piece)
+        if (NextPiece is not { } piece || NextTool.Measured == piece
+            || HasAnswer && objectMeasuringTool.Exists(tool => tool.Laid.Contains(piece)))
             return base.NextGesture();
         if (!NextTool.IsOut)
             return Gesture.Tap(NextTool.icon);

@@ -45,6 +45,12 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>The piece at which it was laid.</summary>
     [NotCopied] public JunkPiece? Measured { get; private set; }
 
+    /// <summary>All pieces at which it has been laid in this question.</summary>
+    [NotCopied] public HashSet<JunkPiece> Laid { get; } = [];
+
+    /// <summary>How far the finger that carries it has left its box.</summary>
+    private Vector2 beyond;
+
     public Vector2 Place
     {
         get => new(Object.X, Object.Y);
@@ -77,6 +83,7 @@ public sealed class MeasuringTool : CarriedPiece
     public void Offer()
     {
         Measured = null;
+        Laid.Clear();
         row?.Clear();
         Object.Hide();
         icon.Show();
@@ -106,9 +113,15 @@ public sealed class MeasuringTool : CarriedPiece
     {
         Measured = null;
         row?.onward.Hide();
+        beyond = Vector2.Zero;
     }
 
-    protected override void OnCarried() => Place = Place;
+    protected override void OnCarried()
+    {
+        var wanted = Place + beyond;
+        Place = wanted;
+        beyond = wanted - Place;
+    }
 
     protected override void OnLetGo(bool byChild)
     {
@@ -140,6 +153,7 @@ public sealed class MeasuringTool : CarriedPiece
         if (!clings)
             return;
         Measured = piece;
+        Laid.Add(piece);
         Feel.Hear(snapSound);
         if (Step > 0)
             row?.Lie(this, piece, start);
