@@ -57,7 +57,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
     /// <summary>One of the asked kind was tapped for the first time.</summary>
     public void Count(TapAnimal animal)
     {
-        Counted++;
+        Counted = Animals.Count(each => each.IsCounted);
         countLabel.Object.Pop(1.5f);
         if (proto)
             OnClickAnimal(animal);
