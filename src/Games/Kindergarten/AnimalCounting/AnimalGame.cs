@@ -21,6 +21,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
     /// <summary>The asked kind, and the count so far: the two pages of the explorer's book.</summary>
     public Sprite indicator;
     public Label countLabel;
+    public Label howmanycreaturelabel;
 
     /// <summary>The marker on the line follows the taps. Without it they still count.</summary>
     public bool proto = true;
@@ -57,7 +58,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
     /// <summary>One of the asked kind was tapped for the first time.</summary>
     public void Count(TapAnimal animal)
     {
-        Counted++;
+        Counted = Animals.Count(each => each.IsCounted);
         countLabel.Object.Pop(1.5f);
         if (proto)
             OnClickAnimal(animal);
@@ -65,7 +66,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
 
     protected abstract void OnClickAnimal(TapAnimal animal);
 
-    /// <summary>Sets the count back to nothing. The kind that is asked for is drawn by then.</summary>
+    /// <summary>Sets the count back to nothing.</summary>
     protected abstract void ResetCount();
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
@@ -76,6 +77,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
         var gathering = Herd.Read(question).Gather(GameRandom.Dice);
         (Asked, Counted) = (gathering.Asked, 0);
         ResetCount();
+        howmanycreaturelabel.ShowTerm(Asked.Asking());
         indicator.Picture = CreatureArt.Of(Asked);
         indicator.Object.Replay();
         yield return LayoutDelay;

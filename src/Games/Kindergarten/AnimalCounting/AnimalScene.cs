@@ -31,6 +31,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         game.verdictY = game.submit.Object.Y;
         game.transition = Gust();
         game.idleHint = IdleHint(() => NextMove(game));
+        game.howmanycreaturelabel = Task("", height: 150);
         if (game is GameManager_P299_Proto newer)
             AddNewer(newer);
         else
@@ -40,7 +41,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
 
     private void AddPlain(GameManager_P299 game)
     {
-        Task("How many are there?", height: 150);
+        TaskVoice?.says = () => [game.Asked.SpokenQuestion()];
         game.line.Show(new(0, GameManager_P299.LastMark));
         using (Inside(game.line))
         {
@@ -56,7 +57,6 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
 
     private void AddNewer(GameManager_P299_Proto game)
     {
-        game.howmanycreaturelabel = Task("", height: 150);
         TaskVoice?.repeat = game.OnClickQuestionAudio;
         (game.narrator, game.tally) = (Narrator, Tally());
         game.tally.countSound = null;

@@ -24,6 +24,9 @@ public sealed class GameManager_P299 : AnimalGame
         if (handle.Mark == Math.Min(Counted, LastMark))
             return;
         Counted = handle.Mark;
+        // Who then taps the creatures counts them anew, and not on from there.
+        foreach (var animal in Animals)
+            animal.highlight.Hide();
         tutorialSteps!.Done(0, Judge(Question));
     }
 

@@ -14,7 +14,6 @@ public sealed class GameManager_P299_Proto : AnimalGame
 {
     private const float Breath = 0.5f, TimeBeforePanel = 1.45f, MarkerTime = 0.1f;
 
-    public Label howmanycreaturelabel;
     public Tally tally;
     public Narrator narrator;
     public SolvedCount solved;
@@ -39,7 +38,6 @@ public sealed class GameManager_P299_Proto : AnimalGame
         tally.Clear();
         selector.ScaleTo(0, 0);
         selector.GlideTo(PlaceOf(1), atOnce: true);
-        howmanycreaturelabel.ShowTerm(Asked.Asking());
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P299 question)

@@ -13,7 +13,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
     protected const float Transition = 0.5f, CardTime = 2.5f;
     private const float SailOut = 0.5f, SailIn = 1, Casting = 2, LookDown = 1;
 
-    public SceneObject view, gamefish, oceanfloor, boat, bucket, AnimHook, transition, splash, stars, proof;
+    public SceneObject view, gamefish, oceanfloor, boat, bucket, AnimHook, ArrowSign, transition, splash, stars, proof;
     public Animator Boatanim;
     public Hero cat;
     public FishingHook GameHook;
@@ -72,6 +72,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         // Until then the last catch stays in sight.
         sentence.Ask(Shoal.Asked);
         proof.Hide();
+        ArrowSign.Active = Depths.IsDeep;
         OnSailingIn();
         boat.LocalPosition = new(-OffStage, 0, 0);
         yield return boat.MoveTo(0, 0, SailOut + SailIn - leaving, Ease.Out);

@@ -31,7 +31,8 @@ sealed partial class FishingScene : GameScene<FishingGame>
             Sprite("waves", LakeArt.Waves, 0, WaterLine - 14).Animated()
                 .State("Drift", clip => clip.Offset((0, -60, 0), (2.5f, 60, 0), (5, -60, 0))).Loop();
             if (adaptive is not null)
-                (adaptive.hull, adaptive.island, adaptive.ArrowSign) = (hull, island, ArrowSign());
+                (adaptive.hull, adaptive.island) = (hull, island);
+            game.ArrowSign = ArrowSign();
             using (Inside(Part<Widget>("lake", 0, LakeY).Scaled(FishingGame.LakeScale)))
                 Lake(game);
             using (Inside(game.proof = PopsIn(Card("proof", 0, ProofY, 920, 330)).Hidden().Object))

@@ -18,7 +18,6 @@ public sealed class GameManager_P279_Proto : FishingGame
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
     public NumberStatementVoiceOver numberStatementVO;
     public Sprite hull, island;
-    public SceneObject ArrowSign;
     public SceneObject? tutorialsuccess;
     public SolvedSentence solved;
 
@@ -61,11 +60,8 @@ public sealed class GameManager_P279_Proto : FishingGame
         tutorialsuccess?.Active = IsTutorial && isRight;
     }
 
-    protected override void OnSailingIn()
-    {
+    protected override void OnSailingIn() =>
         (hull.Picture, island.Picture) = (BoatArt.Hull(CurrentLevel), LakeArt.Island(CurrentLevel));
-        ArrowSign.Active = Depths.IsDeep;
-    }
 
     protected override void OnArrived()
     {

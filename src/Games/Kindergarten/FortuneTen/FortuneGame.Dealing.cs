@@ -80,9 +80,11 @@ public abstract partial class FortuneGame
         gamestart = true;
         OnDealt();
         this.OneByOne(OnTable, RestTime, card => card.Object.Pop());
-        yield return RestTime;
+        endsAt = GameClock.Time + RestTime;
+        yield return Wait.Until(() => !gamestart || GameClock.Time >= endsAt);
     }
 
+    /// <summary>Who has closed the cards herself needn't wait for the count.</summary>
     private IEnumerator<Wait> RunCountdown()
     {
         characteranim.Play(Gaze);
@@ -90,7 +92,7 @@ public abstract partial class FortuneGame
         PlaySound("magic");
         ball.rings.Show();
         ball.glowcolor.Object.Show();
-        for (var count = 3; count > 0; count--)
+        for (var count = 3; gamestart; count--)
         {
             ball.Count(count);
             PlaySound("countdown");

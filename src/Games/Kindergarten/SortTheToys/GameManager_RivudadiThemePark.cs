@@ -17,7 +17,6 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
 
     private readonly List<RivudadiThemePark_Shape> caught = [];
     private RivudadiThemePark_Shape onSeesaw = null!;
-    private int highlighted;
 
     public GameManager_RivudadiThemePark() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
@@ -33,21 +32,17 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
 
     protected override ResponseQuestion_RivudadiThemePark TutorialQuestion => CountQuestion.Record(left: 3, right: 2, answer: 5, level: 1);
 
-    /// <summary>A toy that is marked adds one to the answer, and one that loses its mark takes one away.</summary>
-    public void OnToyTapped()
-    {
-        var change = tally.Count - highlighted;
-        highlighted = tally.Count;
-        inputAnswer.Value += change;
-    }
+    /// <summary>The answer is as many as are marked, also where another number stood there before.</summary>
+    public void OnToyTapped() => inputAnswer.Value = tally.Count;
 
     /// <summary>No more toys are marked than the answer says: the one that was caught first loses its mark.</summary>
     public void OnAnswerChanged()
     {
         if (!IsOpen || Count >= tally.Count)
             return;
-        highlighted--;
+        var answer = Count;
         tally.Remove(caught.First(toy => toy.countable.IsCounted).countable.badge);
+        inputAnswer.Value = answer;
     }
 
     public override void Submit()

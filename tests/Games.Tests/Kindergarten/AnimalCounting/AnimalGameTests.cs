@@ -70,14 +70,18 @@ public class AnimalGameTests
     }
 
     [Fact]
-    public async Task The_plain_tutorial_asks_for_GO_no_more_once_a_tap_has_counted_too_far()
+    public async Task Taps_count_from_one_also_after_the_handle_was_moved()
     {
         await using var open = await OpenGame.Open(Plain);
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P299>(withTutorial: true));
-        hand.Slide(game.handle, 2);
-        Assert.True(game.tutorialSteps!.tutorialStepObjectList[1].Active);
-        hand.Tap(AskedOf(game)[0].Object).Seconds(0.6f);
-        Assert.Equal((3, true), (game.Counted, game.tutorialSteps.tutorialStepObjectList[0].Active));
+        foreach (var mark in new[] { 2, 5, 0 })
+        {
+            hand.Slide(game.handle, mark);
+            hand.Tap(AskedOf(game)[0].Object).Seconds(0.6f);
+            Assert.Equal((1, 1, true), (game.Counted, game.handle.Mark, game.tutorialSteps!.tutorialStepObjectList[0].Active));
+            hand.Tap(AskedOf(game)[1].Object).Seconds(0.6f);
+            Assert.Equal((2, 2, true), (game.Counted, game.handle.Mark, game.tutorialSteps.tutorialStepObjectList[1].Active));
+        }
     }
 
     [Theory]

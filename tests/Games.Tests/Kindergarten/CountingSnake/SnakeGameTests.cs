@@ -181,12 +181,28 @@ public class SnakeGameTests
         var game = open.Ask<BoardGame>(withTutorial: true);
         IHand hand = open.Stage;
         var (snake, board) = (game.snakeScriptObject, game.Board);
-        hand.Swipe(game.field.Object, snake.Direction.Way * 200).Until(() => !game.IsOpen, "a miss").Until(() => game.IsOpen, "a new try");
+        while (game.IsOpen)
+            hand.Swipe(game.field.Object, snake.Direction.Way * 200).Seconds(0.5f);
+        hand.Until(() => game.IsOpen, "a new try");
         Assert.Same(board, game.Board);
         Assert.Equal(board.Snake, snake.Cells);
         Assert.Equal([1], game.Count.Held);
         Assert.True(game.IsTutorial && game.eggObjectArray.All(egg => egg.Object.Active));
         Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
+    public async Task In_the_free_tutorial_the_snake_waits_for_each_swipe_that_the_hand_shows()
+    {
+        await using var open = await OpenGame.Open(Plain, level: 5);
+        var game = open.Ask<BoardGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        while (game is { IsTutorial: true, IsOpen: true })
+        {
+            hand.Swipe(game.field.Object, game.NextStep!.Value.Way * 200);
+            hand.Until(() => !game.snakeScriptObject.isMoving, "the next corner").Seconds(5);
+        }
+        Assert.Equal([1, 2, 3, 4, 5], game.Count.Held);
     }
 
     [Fact]

@@ -140,15 +140,15 @@ public class FortuneGameTests
     }
 
     [Fact]
-    public async Task The_flip_button_closes_the_cards_before_the_count_does()
+    public async Task The_flip_button_closes_the_cards_and_spares_the_count()
     {
         await using var open = await OpenGame.Open(Plain, level: 1);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P284>());
         FindAllPairs(stage, game);
         stage.Until(() => game.flipbutton.Y == GameManager_P284.FlipButtonY);
         Assert.DoesNotContain(game.OnTable, card => card.ShowsBack);
-        stage.Tap(game.flipbutton).Seconds(1.1f);
-        Assert.Equal((4, false), (game.OnTable.Count(card => card.ShowsBack), game.IsOpen));
+        stage.Tap(game.flipbutton).Seconds(1.4f);
+        Assert.Equal((4, true), (game.OnTable.Count(card => card.ShowsBack), game.IsOpen));
     }
 
     [Theory]

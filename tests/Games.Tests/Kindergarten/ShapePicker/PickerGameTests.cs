@@ -116,6 +116,18 @@ public class PickerGameTests
         Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
+    [Fact]
+    public async Task Who_taps_a_treat_twice_slowly_gets_that_one()
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var (stage, game) = (open.Stage, open.Ask<PickerGame>());
+        stage.Seconds(1).Tap("plate 0").Seconds(1);
+        stage.TapQuickly(stage.PlaceOf(stage.Find("plate 1")), apart: 0.9f).Seconds(0.5f);
+        Assert.Equal(Showcase.Middle, game.showcase.Position);
+        stage.Tap("plate 2").Seconds(0.5f);
+        Assert.Equal(Showcase.Right, game.showcase.Position);
+    }
+
     [Theory]
     [InlineData(Showcase.Left)]
     [InlineData(Showcase.Middle)]

@@ -69,6 +69,11 @@ public class ParkGameTests
         hand.Key(Key.Left).Tap(game.inputAnswer.less.Object);
         Assert.Equal(2, game.Count);
         Assert.Equal([false, true, true], circles.Select(toy => toy.countable.IsCounted));
+
+        hand.Key(Key.Right).Key(Key.Right).Tap(circles[0].Object);
+        Assert.Equal(3, game.Count);
+        game.inputAnswer.Value = 0;
+        Assert.Equal((0, 0), (game.Count, game.tally.Count));
     }
 
     [Theory]

@@ -17,6 +17,20 @@ public abstract partial class BoardGame
 
     public bool IsGuided => IsTutorial && isLinearTutorial;
 
+    /// <summary>In the free tutorial the snake waits wherever it has to turn, or no hand would be quick enough.</summary>
+    public bool MustBeShownToTurn =>
+        IsTutorial && !isLinearTutorial && IsOpen && NextStep is { } step && step != snakeScriptObject.Direction;
+
+    /// <summary>On the shortest way to the eggs that are left; null where none leads there.</summary>
+    public Cell? NextStep
+    {
+        get
+        {
+            var left = Board.Eggs[Count.Eaten..];
+            return Board.Route(snakeScriptObject.Cells, left, left) is [var first, ..] ? first : null;
+        }
+    }
+
     protected override ResponseQuestion_P300 TutorialQuestion =>
         new() { id = "1", question = "1", question_modifier = "1", difficulty = "1" };
 

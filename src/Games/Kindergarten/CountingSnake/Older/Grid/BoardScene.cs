@@ -109,7 +109,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
     private void Tutorial(BoardGame game)
     {
         game.openingCards = [WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY)];
-        var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", () => FirstSwipe(game), BelowY);
+        var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", () => NextSwipe(game), BelowY);
         game.tutorialSteps = TutorialSteps(second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", BelowY);
         game.closingCards = [WaitingCard("The snake is full. Well done!")];
@@ -118,13 +118,12 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
             [Highlight(game.figure.joints[1]), .. game.eggObjectArray[..2].Select(egg => Highlight(egg.Object))];
     }
 
-    /// <summary>Towards the first egg. Once the snake crawls, no hand would be quick enough.</summary>
-    private static Gesture? FirstSwipe(BoardGame game)
+    /// <summary>Towards the next egg, whenever the snake waits.</summary>
+    private static Gesture? NextSwipe(BoardGame game)
     {
         const float length = 220;
-        var (snake, eggs) = (game.snakeScriptObject, game.Board.Eggs);
-        return !snake.isMoving && game.Board.Route(snake.Cells, eggs, eggs) is [var first, ..]
-            ? Gesture.Slide(game.figure.Head, first.X * length, first.Y * length)
+        return !game.snakeScriptObject.isMoving && game.NextStep is { } step
+            ? Gesture.Slide(game.figure.Head, step.X * length, step.Y * length)
             : null;
     }
 

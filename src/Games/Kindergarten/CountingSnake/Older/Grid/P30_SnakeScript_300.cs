@@ -127,6 +127,14 @@ public class P30_SnakeScript_300 : Behaviour
         foreach (var (joint, cell) in Figure.joints.Zip(Cells))
             joint.MoveTo(new Vector3(cell.Place / Scale, 0), GlideTime);
         gameManagerCS.PlaySnakeMovingAudio();
+        if (gameManagerCS.MustBeShownToTurn)
+            WaitForSwipe();
+    }
+
+    private void WaitForSwipe()
+    {
+        (isMoving, isFirstMove, currentCountdown) = (false, true, 0);
+        OnOffSnakeArrowIndicators(true);
     }
 
     private IEnumerator<Wait> RunGulping()

@@ -34,7 +34,10 @@ public sealed record SnakeBoard(Cell[] Snake, Cell[] Eggs, FlowerBox[] Boxes)
     public Hit HitAt(Cell cell, ReadOnlySpan<Cell> snake) =>
         !cell.IsOnBoard ? Hit.Edge : blocked.Contains(cell) ? Hit.Obstacle : snake[..^1].Contains(cell) ? Hit.Body : Hit.None;
 
-    /// <summary>The fewest steps that eat the wanted eggs in their order and no other of those that lie there; null where none do.</summary>
+    /// <summary>
+    /// The fewest steps that eat the wanted eggs in their order and no other of those that lie there; null where none do. Of two ways
+    /// as short, the one that goes straight on for longer.
+    /// </summary>
     public Cell[]? Route(Cell[] snake, Cell[] wanted, Cell[] lying)
     {
         var seen = new HashSet<long>();
@@ -43,7 +46,7 @@ public sealed record SnakeBoard(Cell[] Snake, Cell[] Eggs, FlowerBox[] Boxes)
         {
             if (trail.Eaten == wanted.Length)
                 return trail.Steps;
-            foreach (var step in Cell.Steps)
+            foreach (var step in Cell.Steps.Prepend(trail.Snake[0] - trail.Snake[1]))
             {
                 var next = trail.Snake[0] + step;
                 var eats = next == wanted[trail.Eaten];
