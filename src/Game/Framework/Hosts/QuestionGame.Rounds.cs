@@ -16,6 +16,9 @@ public abstract partial class QuestionGame<TRecord>
     private Phase phase;
     private bool endsAfterAnswer;
 
+    /// <summary>What was tapped and isn't done yet.</summary>
+    private readonly List<(SceneObject Thing, Func<IEnumerator<Wait>> Steps)> turns = [];
+
     /// <summary>When the question came in, without the time that it waited for its caption.</summary>
     private float cameAt;
 
@@ -108,7 +111,25 @@ public abstract partial class QuestionGame<TRecord>
         yield return Wait.For(steps);
         Enter(Phase.Open);
         then?.Invoke();
+        if (IsOpen && turns.Count > 0)
+            TakeTurn();
     }
+
+    /// <summary>
+    /// As <see cref="Lock"/>, for things that are tapped one after the other: one that is tapped while another is on its way comes next.
+    /// </summary>
+    /// <returns>Whether its turn comes. A second tap on a thing that waits for its turn does nothing.</returns>
+    public bool LockInTurn(SceneObject thing, Func<IEnumerator<Wait>> steps)
+    {
+        if (!IsOpen && (!IsBetweenMoves || turns.Exists(turn => turn.Thing == thing)))
+            return false;
+        turns.Add((thing, steps));
+        if (IsOpen)
+            TakeTurn();
+        return true;
+    }
+
+    private void TakeTurn() => Lock(turns[0].Steps(), then: () => turns.RemoveAt(0));
 
     /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
     public void TrySubmit()
@@ -122,6 +143,7 @@ public abstract partial class QuestionGame<TRecord>
         if (phase is not (Phase.ComingIn or Phase.Open or Phase.Locked))
             return;
         Enter(Phase.Answering);
+        turns.Clear();
         OnAnswerSubmitted();
         Begin(Phase.Answering, RunAnswer());
     }

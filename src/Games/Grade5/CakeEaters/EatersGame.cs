@@ -51,7 +51,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
             return;
         PlaySound("card");
         cake.ShowLines(cake.ShowsLines ? 1 : Share.Eaters);
-        tutorialSteps?.Done(0);
+        tutorialSteps?.Done(0, cake.ShowsLines);
     }
 
     protected override void OnStart()

@@ -23,7 +23,7 @@ sealed class ClawScene : CabinetScene<ClawGame>
         game.pinkProfessor = Hero(ClawArt.PinkProfessor, ProfessorX, ProfessorFeet, ProfessorHeight);
         game.lever = Lever("lever", 0, LeverY).Scaled(LeverSize).Calls(game.TrySubmit);
         game.lever.staysDown = true;
-        OnlyWhileOpen(game, game.optionScriptArray);
+        OnlyWhileAsked(game, game.optionScriptArray);
         if (game is P61_GameManager_297_AL adaptive)
             Teaching(adaptive);
         else

@@ -48,7 +48,7 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
 
     private bool HasPreCut => CurrentLevel is 3 or 4 && Share.MayComeCut;
 
-    public void Pizza_Pressed(Pizza_P310 pizza) => Lock(RunCut(pizza, pizza.Next));
+    public void Pizza_Pressed(Pizza_P310 pizza) => LockInTurn(pizza.Object, () => RunCut(pizza, pizza.Next));
 
     /// <summary>A stroke over a pizza is as good as a tap on it.</summary>
     public void DrawOver(Pizza_P310 pizza)

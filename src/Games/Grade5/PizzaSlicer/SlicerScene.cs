@@ -40,7 +40,7 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
             game.sponge = Sprite("sponge", SlicerArt.Sponge).Hidden().Object;
             Question(game);
             var go = Go(game.TrySubmit, () => game.HasCut, isOpen: () => game.IsOpen || game.IsBetweenMoves);
-            OnlyWhileOpen(game, game.list_Pizza);
+            OnlyWhileAsked(game, game.list_Pizza);
             Teach(game, go);
         }
     }

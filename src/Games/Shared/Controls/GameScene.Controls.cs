@@ -7,7 +7,11 @@ namespace Tolvik.Games.Shared;
 public abstract partial class GameScene<T>
 {
     /// <summary>These take touches only while a question is open: not as it comes in, during a <c>Lock</c>, or after the answer.</summary>
-    protected void OnlyWhileOpen(IAsks game, params ILockable[] controls) => Group("lock").Add(new QuestionLock(game, controls));
+    protected void OnlyWhileOpen(IAsks game, params ILockable[] controls) => Group("lock").Add(new QuestionLock(() => game.IsOpen, controls));
+
+    /// <summary>The same for things that are tapped one after the other, and are heard while the last tap is carried out.</summary>
+    protected void OnlyWhileAsked(IAsks game, params ILockable[] controls) =>
+        Group("lock").Add(new QuestionLock(() => game.IsOpen || game.IsBetweenMoves, controls));
 
     /// <summary>A piece that a finger works, with its sound and the area in which it can be taken.</summary>
     protected TControl Control<TControl>(string name, float x, float y, float width, float height) where TControl : HandControl, new()

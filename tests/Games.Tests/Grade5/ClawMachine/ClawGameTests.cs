@@ -22,15 +22,14 @@ public class ClawGameTests
     [Theory]
     [InlineData("P297_AL")]
     [InlineData("P297_Proto")]
-    public async Task The_claw_takes_one_shape_at_a_time_and_brings_it_back_at_a_second_tap(string scene)
+    public async Task The_claw_fetches_one_shape_after_the_other_and_brings_it_back_at_a_later_tap(string scene)
     {
         await using var open = await OpenGame.Open(scene, Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
         var (square, kite) = (Option(game, "Square"), Option(game, "Kite"));
-        stage.Tap(kite.Object).Tap(square.Object).Until(() => game.IsOpen);
-        Assert.Equal((true, false), (kite.isLocatedSlot, square.isLocatedSlot));
+        stage.TapQuickly(kite.Object.Name).Tap(square.Object).Until(() => game.IsOpen);
+        Assert.Equal((true, true), (kite.isLocatedSlot, square.isLocatedSlot));
         Assert.Equal(kite.SlotPosition.Y, kite.Object.Y, 1f);
-        Fetch(stage, game, "Square");
         Fetch(stage, game, "Kite");
         Assert.Equal(kite.QuestionPosition.Y, kite.Object.Y, 1f);
         Fetch(stage, game, "Rectangle");

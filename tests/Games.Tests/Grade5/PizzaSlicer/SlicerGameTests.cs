@@ -10,14 +10,14 @@ public class SlicerGameTests
     private static readonly string Halves = OpenGame.Records(5, new { question = "2/4" });
 
     [Fact]
-    public async Task Six_taps_make_a_pizza_whole_again_and_a_tap_during_a_cut_does_nothing()
+    public async Task Six_taps_make_a_pizza_whole_again_and_one_that_is_tapped_during_a_cut_comes_next()
     {
         await using var open = await OpenGame.Open("P310", Halves, level: 1);
         var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
         var pizza = game.list_Pizza[0];
         stage.Tap(pizza.disc.Object).Tap(pizza.disc.Object).Tap(game.list_Pizza[1].disc.Object);
         stage.Until(() => game.IsOpen);
-        Assert.Equal((2, 1), (pizza.divisor, game.list_Pizza[1].divisor));
+        Assert.Equal((2, 2), (pizza.divisor, game.list_Pizza[1].divisor));
 
         foreach (var slices in (int[])[3, 4, 5, 6, 1])
         {
