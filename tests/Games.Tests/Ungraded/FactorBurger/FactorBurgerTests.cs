@@ -105,8 +105,8 @@ public class FactorBurgerTests
         await using var open = await OpenThreeAndSix("P251");
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
         var (left, right) = (game.boxes[0], game.boxes[1]);
-        hand.Put(Coin(game, "1 x 6"), right.insertPoint).Put(Coin(game, "2 x 3"), right.insertPoint).Put(Coin(game, "1 x 5"), left.insertPoint).Seconds(1);
-        hand.Put(Coin(game, "1 x 3"), left.insertPoint).Seconds(0.5f);
+        hand.Put(Coin(game, "1 x 6"), right.insertPoint).Put(Coin(game, "2 x 3"), right.insertPoint);
+        hand.Put(Coin(game, "1 x 5"), left.insertPoint).Seconds(1).Put(Coin(game, "1 x 3"), left.insertPoint).Seconds(0.5f);
         Assert.Null(Coin(game, "1 x 3").Slot);
         Assert.Contains(Finder.All<ShowingHand>(), shown => shown.IsInSight);
         hand.Tap(left.pushButton.Object).Seconds(1).Put(Coin(game, "1 x 3"), left.insertPoint);
