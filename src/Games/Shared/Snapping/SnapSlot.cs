@@ -44,9 +44,11 @@ public sealed class SnapSlot : Behaviour, ILockable
     public bool IsFull => FreePlace() >= places.Length;
 
     /// <summary>
-    /// Whether the child could put this piece in now. What lies alone in its slot makes room: it goes where the new piece came from, or home.
+    /// Whether the child could put this piece in now. What lies alone in its slot makes room, unless it is locked: it goes where the new
+    /// piece came from, or home.
     /// </summary>
-    public bool Accepts(SnapPiece piece) => !IsLocked && (places.Length == 1 || !IsFull) && takes?.Invoke(piece) != false;
+    public bool Accepts(SnapPiece piece) =>
+        !IsLocked && (!IsFull || places.Length == 1 && Piece is { IsLocked: false }) && takes?.Invoke(piece) != false;
 
     /// <summary>Its pieces move up to where others have left.</summary>
     public void CloseGaps()

@@ -47,11 +47,19 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
         var finger = sprite.Object.Add<BoxCollider>();
         finger.Size = new(CakeLayout.Finger);
         var motion = sprite.Animated().State("Idle").State(P26_CakeDecoShapeScript.Astray, clip => clip.ShakeNo()).Then("Idle");
-        return sprite.Object.Add(new P26_CakeDecoShapeScript
+        var piece = sprite.Object.Add(new P26_CakeDecoShapeScript
         {
             p26ScriptManager = game, sprite = sprite, finger = finger, motion = motion,
             liftSound = Resources.Sound("pick-up"), snapSound = Resources.Sound("snap"), homeSound = Resources.Sound("drop"),
         });
+        var (touch, wasLaid) = (sprite.Object.Add<EventTrigger>(), false);
+        touch.Pressed.Add(() => wasLaid = piece.Place is not null && !Pointer.Bounces);
+        touch.Released.Add(() =>
+        {
+            if (wasLaid)
+                game.OnTouchInVain();
+        });
+        return piece;
     }
 
     private void Teach(P26_ScriptManager_CakeDeluxe game)
@@ -69,6 +77,7 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
         {
             var waiting = game.Waiting.Select(piece => piece.Object);
             return !game.IsOpen ? null
+                : game.WantsBack ? Gesture.Tap(game.resetButtonObject)
                 : game.HasAnswer ? Gesture.Tap(game.submitButton.Object)
                 : game.HasBegun ? Gesture.Choose([.. waiting, game.shadow.Object, game.resetButtonObject])
                 : Gesture.Drag(waiting, [game.shadow.Object]);

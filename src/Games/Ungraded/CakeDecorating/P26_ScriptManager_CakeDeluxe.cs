@@ -29,6 +29,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     public Sprite solved;
 
     private CakeTop top = new([]);
+    private float touchedInVainAt = float.NegativeInfinity;
 
     public P26_ScriptManager_CakeDeluxe() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0.5f);
 
@@ -44,6 +45,9 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     /// <summary>Something lies on the cake. It stays there, so only a new picture takes it back.</summary>
     public bool HasBegun => Array.Exists(optionShapeArray, static piece => piece.Object.Active && piece.Place is not null);
 
+    /// <summary>The child has just touched a piece that lies on the cake.</summary>
+    public bool WantsBack => GameClock.Time < touchedInVainAt + 1;
+
     protected override ResponseQuestion TutorialQuestion => new() { id = "0" };
 
     /// <summary>No words are sent for a picture, only whether it was right.</summary>
@@ -53,6 +57,12 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     protected override bool TimeBonusRuns => false;
 
     protected override bool ShowsRightAnswer => !IsTutorial;
+
+    public void OnTouchInVain()
+    {
+        touchedInVainAt = GameClock.Time;
+        RandomTScaleScript.ShowHandNow();
+    }
 
     public void OnClickResetButton()
     {

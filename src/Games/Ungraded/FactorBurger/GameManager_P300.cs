@@ -184,6 +184,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     {
         if (boxes.FirstOrDefault(box => box.insertPoint == piece.Slot) is { } box)
             box.Take(piece.Object.Get<DraggableFactorChoice>(), OnInserted);
+        else if (boxes.Any(box => box.HasMistake))
+            RandomTScaleScript.ShowHandNow();
     }
 
     private void OnInserted(bool isRight)

@@ -76,7 +76,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         wanted.Show();
         ship.ResetState();
         yield return Wait.Frame;
-        ship.CanMove = true;
+        AwaitFinger();
     }
 
     protected override bool Judge(ResponseQuestion_P72_New question) => Map[ship.CurrentLocation] == PointType.SubmitArea;
@@ -158,9 +158,17 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         foreach (var (i, bubble) in bubbles.Index())
             bubble.Hear(target, i);
         if (Map[target] == PointType.Walkable)
-            ship.CanMove = true;
+            AwaitFinger();
         else
             TrySubmit();
+    }
+
+    /// <summary>No arrow points at an island or out of the sea.</summary>
+    private void AwaitFinger()
+    {
+        foreach (var (arrow, next) in ship.arrows.Children.Zip(SeaMap.Neighbours(ship.CurrentLocation)))
+            arrow.Active = Map.MayEnter(next);
+        ship.CanMove = true;
     }
 
     private IEnumerator<Wait> RunWin()

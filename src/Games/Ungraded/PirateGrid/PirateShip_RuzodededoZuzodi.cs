@@ -25,7 +25,7 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
     public SceneObject shipObject;
     public SceneObject speechBubble;
 
-    /// <summary>The ways that it can go.</summary>
+    /// <summary>The ways that it can go, in the order of <see cref="SeaMap.Neighbours"/>.</summary>
     public SceneObject arrows;
 
     /// <summary>One of them is found.</summary>

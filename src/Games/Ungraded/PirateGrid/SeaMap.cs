@@ -62,6 +62,13 @@ public sealed class SeaMap
         return way;
     }
 
+    /// <summary>To the right, above, to the left and below.</summary>
+    public static IEnumerable<Cell> Neighbours(Cell point) =>
+    [
+        point with { Column = point.Column + 1 }, point with { Row = point.Row + 1 },
+        point with { Column = point.Column - 1 }, point with { Row = point.Row - 1 },
+    ];
+
     public static bool AreNear(Cell one, Cell other) => Math.Max(Math.Abs(one.Column - other.Column), Math.Abs(one.Row - other.Row)) <= 1;
 
     private static SeaMap Scatter(Voyage voyage, IReadOnlyList<PointType> things, Random random)
@@ -77,10 +84,4 @@ public sealed class SeaMap
     }
 
     private static bool IsOnAxis(Cell point) => point.Column == 0 && point.Row < Border || point.Row == 0 && point.Column < Border;
-
-    private static IEnumerable<Cell> Neighbours(Cell point) =>
-    [
-        point with { Column = point.Column + 1 }, point with { Column = point.Column - 1 },
-        point with { Row = point.Row + 1 }, point with { Row = point.Row - 1 },
-    ];
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -64,14 +65,20 @@ sealed class RuneScene : GameScene<GameManager_P217>
 
     private void Runes(GameManager_P217 game)
     {
-        const int homeY = -474, width = RuneArt.RuneWidth - 56, height = RuneArt.RuneHeight - 44;
+        const int homeY = -474, socketY = -56, width = RuneArt.RuneWidth - 56, height = RuneArt.RuneHeight - 44;
+        const int side = RuneArt.DoorSize / 2, below = 220, above = DoorY + side - RunesY - socketY;
         Sprite("tray", Look.Tray(1060, 324), 0, RunesY + homeY);
         using var _ = Inside(Group("runes", 0, RunesY));
         game.board = SnapBoard();
-        game.socket = SnapSlot(game.board, Sprite("socket", RuneArt.Socket(SocketWidth, SocketHeight), 5, -56));
+        game.socket = SnapSlot(game.board, Sprite("socket", RuneArt.Socket(SocketWidth, SocketHeight), 5, socketY));
         game.socket.pieceScale = SocketWidth / (float)RuneArt.RuneWidth;
-        game.stonetabletparticle = Dust("slab dust", 5, -56);
+        // It also takes what is let go on the door above it.
+        game.socket.reach = new(2 * above);
+        game.socket.takes = rune => IsOnDoor(rune.Object.Position) || IsOnDoor(rune.Finger);
+        game.stonetabletparticle = Dust("slab dust", 5, socketY);
         game.runes = [Rune(1, -356, Tint.Blue), Rune(2, -5, Tint.Teal), Rune(3, 352, Tint.Purple)];
+
+        bool IsOnDoor(Vector3 point) => game.socket.Object.ToLocal(point) is { X: >= -side and <= side, Y: >= -below and <= above };
 
         RuneXDrag Rune(int answer, float x, Tint tint)
         {

@@ -101,8 +101,8 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
 
     private void Teach(ZizovidodeManager game)
     {
-        game.idleHint = IdleHint(() => game.board.AnyMove);
-        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the missing digit onto the empty plate.", () => game.board.AnyMove, StepY));
+        game.idleHint = IdleHint(() => game.NextMove);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the missing digit onto the empty plate.", () => game.NextMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 }

@@ -29,11 +29,16 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     private int served;
     private string tempstring = "";
 
+    /// <summary>A digit was let go on this one, which has to be taken off first.</summary>
+    private DigitCell? inTheWay;
+
     public ZizovidodeManager() => (timeBeforeScore, timeAfterScore) = (0, 0);
 
     /// <summary>Those that the child fills in now.</summary>
     public IEnumerable<DigitCell> Missing => served < courses.Count
         ? courses[served].Places.Select(place => sheet[courses[served].Row, place]) : [];
+
+    public Gesture? NextMove => inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object) : board.AnyMove;
 
     protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => new SushiSum(10, 9, 1).ToRecord();
 
@@ -102,6 +107,7 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
 
     private void OnDropped(SnapPiece piece)
     {
+        inTheWay = piece.Slot is null ? Missing.FirstOrDefault(cell => cell.slot!.IsUnder(piece)) : null;
         if (piece.Slot is not { } slot)
             return;
         var cell = sheet.Cells.First(cell => cell.slot == slot);

@@ -24,6 +24,9 @@ public class CakeGameTests
         Assert.Equal(place, piece.Place);
         hand.Drag(piece.Object.MiddleOnStage, home).Seconds(0.3f);
         Assert.Equal(place, piece.Place);
+        var shown = Finder.All<ShowingHand>().Single(shown => shown.IsInSight);
+        hand.Until(() => shown.IsPressing, "the hand's tap");
+        Assert.Same(game.resetButtonObject, Pointer.At(shown.fingertip.MiddleOnStage)?.Object);
     }
 
     [Fact]

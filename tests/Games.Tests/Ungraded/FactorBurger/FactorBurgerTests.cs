@@ -100,6 +100,20 @@ public class FactorBurgerTests
     }
 
     [Fact]
+    public async Task When_all_boxes_are_full_the_hand_shows_how_a_wrong_coin_comes_out()
+    {
+        await using var open = await OpenThreeAndSix("P251");
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
+        var (left, right) = (game.boxes[0], game.boxes[1]);
+        hand.Put(Coin(game, "1 x 6"), right.insertPoint).Put(Coin(game, "2 x 3"), right.insertPoint);
+        hand.Put(Coin(game, "1 x 5"), left.insertPoint).Seconds(1).Put(Coin(game, "1 x 3"), left.insertPoint).Seconds(0.5f);
+        Assert.Null(Coin(game, "1 x 3").Slot);
+        Assert.Contains(Finder.All<ShowingHand>(), shown => shown.IsInSight);
+        hand.Tap(left.pushButton.Object).Seconds(1).Put(Coin(game, "1 x 3"), left.insertPoint);
+        hand.Until(() => game.isFindingGreatestCommonFactor, "the second panel");
+    }
+
+    [Fact]
     public async Task Reset_empties_the_boxes_also_of_a_coin_that_is_still_falling()
     {
         await using var open = await OpenThreeAndSix("P251");

@@ -82,6 +82,7 @@ public class PirateGridTests
         hand.Press(ship + new Vector2(-400, 90)).Seconds(7).Release();
         Assert.Equal(new Cell(-10, 0), game.ship.CurrentLocation);
         Assert.Equal(("(−10,0)", -1f), (game.ship.label.Text, game.ship.shipObject.LocalScale.X));
+        Assert.False(game.ship.arrows.Find("left")!.Active);
         Assert.True(game.IsOpen);
     }
 

@@ -78,7 +78,7 @@ public class RuneDoorTests
         hand.Drag(wrong.Object.MiddleOnStage, new(-400, 500)).Seconds(0.5f);
         Assert.True(game.IsOpen);
         Assert.Equal(wrong.piece.Home, wrong.Object.LocalPosition);
-        hand.Put(wrong.piece, game.socket);
+        hand.Drag(wrong.Object, game.doorspin.Object); // The door above the slab will do.
         foreach (var other in game.runes.Where(rune => rune != wrong))
             hand.Put(other.piece, game.socket);
         Assert.Equal(("3x2/1", "0"), open.OnlyAnswer());

@@ -27,6 +27,7 @@ public class SushiGameTests
         Assert.Equal(("6", null), (plate.Digit, piece.Slot));
         Assert.DoesNotContain(Finder.All<ShowingHand>(), shown => shown.IsInSight); // It helps who has done nothing.
         hand.Put(Piece(game, "7"), plate.slot!).Tap(given.Object);
+        Assert.True(open.HandPressesGo(plate.Object)); // So the "6" makes room.
         Assert.Equal(("6", "5"), (plate.Digit, given.Digit));
         hand.Drag(plate.Object, piece.Object);
         Assert.Equal("??85", game.sheet.Read(2));
