@@ -37,7 +37,6 @@ sealed partial class FactoryScene
 
     private void Coach(GameManager_RivudadiFactoryV2 game)
     {
-        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game.machine) : Pushing(game));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Instruction(HowToPlay, CatchingAndPulling);
