@@ -33,7 +33,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     public bool AreBoxesFull => userAnswerOptionList.Count > 0 && userAnswerOptionList.Count == Order.Boxes;
 
     /// <summary>Seconds that a build gives to the steps of its show.</summary>
-    protected sealed record Pace(float WishComing, float AfterWish, float AfterGifts, float LidsComing, float LidsFalling, float Crosses);
+    protected sealed record Pace(float WishComing, float AfterWish, float LidsComing, float LidsFalling, float Crosses);
 
     protected abstract Pace Waits { get; }
 
@@ -56,6 +56,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
             PlaySound("locked");
             foreach (var box in BoxesInUse)
                 box.Object.Pop();
+            RandomTScaleScript.ShowHandNow();
             return;
         }
         PlaySound("pick-up");
@@ -103,7 +104,6 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
         questionPanel.Object.ScaleTo(1, Waits.WishComing, Ease.BounceIn);
         yield return Waits.AfterWish;
         PutGiftsOnShelves();
-        yield return Waits.AfterGifts;
     }
 
     protected override bool Judge(ResponseQuestion_P194 question) => Order.IsMetBy([.. Chosen]);

@@ -16,7 +16,7 @@ public sealed class P26_GameManager_194_AL : GiftGame
     public Narrator narrator;
 
     protected override Pace Waits { get; } =
-        new(WishComing: 0.3f, AfterWish: 0.5f, AfterGifts: 0.5f, LidsComing: 0.7f, LidsFalling: 1, Crosses: 1);
+        new(WishComing: 0.3f, AfterWish: 0.5f, LidsComing: 0.7f, LidsFalling: 1, Crosses: 1);
 
     protected override GiftOrder Deal(FlatShape wanted, ResponseQuestion_P194 question) =>
         GiftRules.Deal(wanted, CurrentLevel, GiftRules.AdaptiveMisfits, GameRandom.Dice);

@@ -37,10 +37,11 @@ sealed partial class FactoryScene
 
     private void Coach(GameManager_RivudadiFactoryV2 game)
     {
-        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game.machine) : Pushing(game));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Instruction(HowToPlay, CatchingAndPulling);
+            if (HasBars)
+                Hint("Count how many more parts the longer bar has.", CountingOn);
             SolvedChart(game);
             return;
         }
@@ -80,5 +81,18 @@ sealed partial class FactoryScene
         var knob = Sprite("knob", LeverArt.Ball(Tint.Red), machineX, 20).Object;
         return Gesture.Drag(bin, Group("below", partX, binY)).Hides(falling).Shows(caught, answer)
             .Then(Gesture.Drag(knob, Group("down", machineX, -180)));
+    }
+
+    /// <summary>Of two bars, the hand goes along what only the longer one has.</summary>
+    private Gesture CountingOn()
+    {
+        const int longer = 5, shorter = 2;
+        var order = FactoryOrder.Difference([longer, shorter, 0], "Parts", 0, 1);
+        var chart = Chart("compared", 110);
+        chart.Arrange(order.Counts, needsC: false, showsTotals: false);
+        chart.Show(order.Counts);
+        chart.PointOut(order);
+        var answer = Sum("answer", $"{longer}-{shorter}={order.Answer}", 0, -190, Letters.Heading with { Size = 130 }, 640, 170).Hidden();
+        return Gesture.Trace(chart.marks[shorter..longer]).Shows(answer.Object);
     }
 }

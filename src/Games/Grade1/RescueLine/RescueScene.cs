@@ -40,6 +40,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
         game.rescued = [.. Enumerable.Range(0, watchers).Select(i => Sprite(
             $"rescued {i + 1}", null, (i - watchers / 2) * watcherSize, HideoutY - 46, watcherSize, watcherSize).Hidden())];
         game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
+        game.idleHint = IdleHint(() => Flying(game));
         OnlyWhileOpen(game, game.ufo.marker);
     }
 
@@ -78,7 +79,6 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         (game.totalGameTime, game.ufo.showHeight) = (240, -330);
         if (Attribute.Id == RescueSite.FastFractions)
             (game.timer, game.timeLimitForAnsweringQuestion) = (Timer(), FastSeconds);
-        game.idleHint = IdleHint(() => Flying(game));
         if (game is GameManager_P18_New_AL adaptive)
             Coach(adaptive);
         else

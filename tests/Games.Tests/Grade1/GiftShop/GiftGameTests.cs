@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.GiftShop;
 
 namespace Tolvik.Games.Tests.GiftShop;
@@ -35,6 +36,8 @@ public class GiftGameTests
         var wrong = game.optionScriptArray.First(option => !option.isAnswer);
         hand.Tap(wrong.touch).Tap(right[0].touch).Tap(right[1].touch);
         Assert.Equal([wrong, right[0]], game.boxes.Select(box => box.Content));
+        hand.Seconds(0.5f);
+        Assert.True(Finder.First<ShowingHand>()?.IsInSight);
         hand.Tap(game.boxes[0].touch).Tap(game.boxes[0].touch);
         Assert.Equal((1, true), (wrong.stand.Alpha, wrong.touch.Active));
 

@@ -12,7 +12,7 @@ public sealed class P26_GameManager_194 : GiftGame
 
     public P26_GameManager_194() => timeBeforeScore = timeAfterScore = 0;
 
-    protected override Pace Waits { get; } = new(WishComing: 0.5f, AfterWish: 1, AfterGifts: 1, LidsComing: 1, LidsFalling: 2, Crosses: 2);
+    protected override Pace Waits { get; } = new(WishComing: 0.5f, AfterWish: 1, LidsComing: 1, LidsFalling: 2, Crosses: 2);
 
     protected override ResponseQuestion_P194 TutorialQuestion => BuiltInQuestions.First();
 

@@ -68,6 +68,7 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
     protected override IEnumerator<Wait> BringIn(ResponseQuestionsP18 question)
     {
         ShowQuestion(question);
+        ufo.find.Scaled(0);
         ufo.marker.FlyTo(0, FlyBackTime);
         yield break;
     }
@@ -81,6 +82,8 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
         yield return Wait.For(ufo.Search(isRight ? Lost : GameRandom.Pick(Saucer.Trash), isRight));
         if (isRight)
             TakeAboard();
+        else
+            ufo.PeepOut(Lost, Line.XOf(Rescue.Mark));
     }
 
     private IEnumerator<Wait> startAnim()
