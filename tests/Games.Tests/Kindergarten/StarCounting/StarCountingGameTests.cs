@@ -98,6 +98,17 @@ public class StarCountingGameTests
         Assert.Equal(1, open.Ask<StarCountingGame>().Counter);
     }
 
+    [Fact]
+    public async Task Who_copies_the_hand_counts_all_stars_of_the_tutorial()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<StarCountingGame>(withTutorial: true);
+        while (game is { IsTutorial: true, TimesAsked: 1, IsShowingAnswer: false })
+            open.CopyHand();
+        open.Stage.Until(() => game.IsOpen);
+        Assert.False(game.IsTutorial);
+    }
+
     [Theory]
     [InlineData(Adaptive)]
     [InlineData(Plain)]
