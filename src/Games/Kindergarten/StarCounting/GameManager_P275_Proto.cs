@@ -124,7 +124,7 @@ public sealed class GameManager_P275_Proto : StarCountingGame
         star_Bubble.Replay();
     }
 
-    /// <summary>Nor is one who begins meanwhile.</summary>
+    /// <summary>Who begins to count meanwhile isn't talked over either.</summary>
     protected override IEnumerator<Wait> RunIntroAudio()
     {
         yield return Breath;
