@@ -98,6 +98,14 @@ sealed class OpenGame : IAsyncDisposable
         return pressesGo;
     }
 
+    /// <summary>Waits for the hand that helps, and taps what it presses.</summary>
+    public void CopyHand()
+    {
+        ShowingHand? hand = null;
+        Stage.Until(() => (hand = Finder.All<ShowingHand>().FirstOrDefault(hand => hand.IsPressing)) is not null, "the hand");
+        Stage.Tap(hand!.fingertip.MiddleOnStage);
+    }
+
     public async ValueTask DisposeAsync()
     {
         Stage.Dispose();

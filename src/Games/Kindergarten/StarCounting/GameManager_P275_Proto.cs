@@ -78,7 +78,12 @@ public sealed class GameManager_P275_Proto : StarCountingGame
         yield return cover.ScaleTo(0, CoverTime, Ease.In);
     }
 
-    protected override void OnJarStands() => SpeakQuestion();
+    /// <summary>A child who counts already isn't talked over.</summary>
+    protected override void OnJarStands()
+    {
+        if (Counter == 0)
+            SpeakQuestion();
+    }
 
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
@@ -119,7 +124,7 @@ public sealed class GameManager_P275_Proto : StarCountingGame
         star_Bubble.Replay();
     }
 
-    /// <summary>A child who counts already isn't talked over.</summary>
+    /// <summary>Who begins to count meanwhile isn't talked over either.</summary>
     protected override IEnumerator<Wait> RunIntroAudio()
     {
         yield return Breath;

@@ -64,12 +64,14 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
             game.solved = Solved();
     }
 
-    /// <summary>The hand wakes one star to show how. After that it doesn't tell whether any are left.</summary>
-    private Gesture NextMove(StarCountingGame game) => game.Stars switch
+    /// <summary>The hand counts one star to show how, and in the tutorial all. Else it doesn't tell whether any are left.</summary>
+    private Gesture NextMove(StarCountingGame game)
     {
-        [var first, ..] when game.Counter == 0 => Gesture.Tap(first.Object),
-        var stars => Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit, takeBack),
-    };
+        var (stars, told) = (game.Stars, game.IsTutorial ? game.Stars.Length : Math.Min(game.Stars.Length, 1));
+        return game.Counter < told ? Gesture.Tap(stars[game.Counter].Object)
+            : game.IsTutorial && game.Counter == told ? Gesture.Tap(game.button_Submit.Object)
+            : Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit, takeBack);
+    }
 
     private void Sign(StarCountingGame game)
     {

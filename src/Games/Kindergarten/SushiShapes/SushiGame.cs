@@ -27,8 +27,10 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
     /// <summary>What the guest gets after a right answer. It plays when it is shown.</summary>
     public Sprite treat;
 
-    /// <summary>Only adaptive builds have one, and a voice that counts the pieces of each shape.</summary>
+    /// <summary>The plain builds have none.</summary>
     public TastingPlate? plate;
+
+    /// <summary>Counts the pieces of each shape, in adaptive builds.</summary>
     public Narrator? narrator;
 
     /// <summary>Lies over the board between two questions.</summary>

@@ -29,8 +29,11 @@ sealed partial class SushiScene : GameScene<SushiGame>
         People(game);
         Sprite("counter", SushiArt.Counter(Bar.Cloth), 0, -480);
         game.bowl = Bowl(Belt("belt", 0, BeltY, Tint.Brown));
+        // The plain builds show the right pieces on a panel.
+        if (Attribute.Build != GameBuild.Plain)
+            game.plate = Plate();
         if (Attribute.Build == GameBuild.Adaptive)
-            (game.plate, game.narrator) = (Plate(), Narrator);
+            game.narrator = Narrator;
         Treat(game);
         OrderBubble(game);
         if (Attribute.Id == "150")

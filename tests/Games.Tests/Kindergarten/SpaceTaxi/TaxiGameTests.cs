@@ -65,6 +65,17 @@ public class TaxiGameTests
         Assert.Equal((false, true), (game.answer.Object.Active, game.asked.Active));
     }
 
+    [Theory]
+    [InlineData("P157"), InlineData("P157_Proto"), InlineData("P157_First")]
+    public async Task In_the_older_builds_the_right_cards_stay_after_a_mistake(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Sevens);
+        var (stage, game) = (open.Stage, open.Ask<TaxiGame>());
+        Board(stage, game, 7, 1);
+        stage.Tap(game.submitButton.Object).Seconds(0.4f);
+        Assert.Equal([6, 1], game.Dealt.Where(card => card.Object is { Active: true, WorldScale.X: > 0 }).Select(card => card.cardIntValue));
+    }
+
     [Fact]
     public async Task A_plain_build_marks_the_bar_before_the_cover_closes()
     {

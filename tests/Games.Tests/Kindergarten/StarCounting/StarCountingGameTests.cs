@@ -86,6 +86,32 @@ public class StarCountingGameTests
     [Theory]
     [InlineData(Adaptive)]
     [InlineData(Plain)]
+    public async Task A_star_counts_as_soon_as_it_hangs_there(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Questions(2));
+        var (stage, game) = (open.Stage, open.Ask<StarCountingGame>());
+        foreach (var star in game.Stars)
+            stage.Tap(star.Object);
+        stage.Tap(game.button_Submit.Object).Until(() => game.TimesAsked == 2 && game.Stars[1].Object.Active).Seconds(0.4f);
+        stage.Tap(game.Stars[0].Object);
+        Assert.False(game.IsOpen);
+        Assert.Equal(1, open.Ask<StarCountingGame>().Counter);
+    }
+
+    [Fact]
+    public async Task Who_copies_the_hand_counts_all_stars_of_the_tutorial()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<StarCountingGame>(withTutorial: true);
+        while (game is { IsTutorial: true, TimesAsked: 1, IsShowingAnswer: false })
+            open.CopyHand();
+        open.Stage.Until(() => game.IsOpen);
+        Assert.False(game.IsTutorial);
+    }
+
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
     public async Task An_empty_sky_is_counted_without_a_tap(string scene)
     {
         await using var open = await OpenGame.Open(scene, Questions(0));

@@ -31,10 +31,11 @@ public class SushiGameTests
         Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
-    [Fact]
-    public async Task The_guest_sees_what_was_not_ordered_and_what_is_missing()
+    [Theory]
+    [InlineData("P112_AL"), InlineData("P112_First")]
+    public async Task The_guest_sees_what_was_not_ordered_and_what_is_missing(string scene)
     {
-        await using var open = await OpenGame.Open("P112_AL", Orders, level: 2);
+        await using var open = await OpenGame.Open(scene, Orders, level: 2);
         var game = open.Ask<SushiGame>();
         IHand hand = open.Stage;
         Serve(hand, game, FlatShape.Triangle, FlatShape.Pentagon);

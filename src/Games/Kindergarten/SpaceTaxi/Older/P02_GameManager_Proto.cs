@@ -9,7 +9,7 @@ public sealed class P02_GameManager_Proto : TaxiGame
 
     protected override IEnumerator<Wait> RunFlight(bool isRight)
     {
-        ClearCards();
+        ClearCards(isRight);
         taxi.FlyOut();
         yield return 0.8f;
         yield return Wait.For(RunCall(isRight ? yayAudio : booAudio));

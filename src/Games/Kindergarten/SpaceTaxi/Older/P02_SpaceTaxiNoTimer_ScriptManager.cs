@@ -41,7 +41,7 @@ public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
 
     protected override IEnumerator<Wait> RunFlight(bool isRight)
     {
-        ClearCards();
+        ClearCards(isRight);
         taxi.FlyOut();
         yield return 0.5f;
     }
