@@ -46,11 +46,11 @@ public sealed class P44_GameManager_289 : PickerGame
         showcase.RollUp(0.3f);
         yield return 0.5f;
         ShowTicket(1);
-        yield return 1.5f;
-        if (IsTutorial)
-            yield break;
-        PlaySound(HelloSound);
-        speechLabelObject.ScaleTo(1, 0.5f, Ease.BounceIn);
+        if (!IsTutorial)
+        {
+            PlaySound(HelloSound);
+            speechLabelObject.ScaleTo(1, 0.5f, Ease.BounceIn);
+        }
         yield return 1;
     }
 

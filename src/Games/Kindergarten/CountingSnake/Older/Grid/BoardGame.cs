@@ -165,8 +165,7 @@ public abstract partial class BoardGame : SnakeGame
         instructionPanel.Show();
         instructionPanel.MoveTo(0, 0, 0.5f, Ease.BounceIn);
         yield return seconds;
-        instructionPanel.MoveTo(-1500, 0, 0.5f);
-        yield return 1;
+        yield return instructionPanel.MoveTo(-1500, 0, 0.5f);
         instructionPanel.Hide();
         PlayHeadOut();
     }

@@ -22,14 +22,13 @@ public sealed class P30_GameManager_300 : BoardGame
         yield return 0.1f;
         yield return Wait.For(RunBlanketAway());
         ShowEggs(0.5f);
-        yield return 2;
+        yield return 0.5f;
     }
 
     protected override IEnumerator<Wait> RunGreeting()
     {
         if (currentQuestionIndex == 0)
             yield return Wait.For(RunInstructionPanel(3));
-        yield return 1;
     }
 
     protected override IEnumerator<Wait> ClearBoard(bool isRight)

@@ -54,7 +54,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     protected override IEnumerator<Wait> RunGreeting()
     {
         Prompt();
-        yield return 1;
+        yield break;
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
