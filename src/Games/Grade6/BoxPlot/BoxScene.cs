@@ -148,7 +148,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         Tick(384, 316);
     }
 
-    /// <summary>The example of instruction and hint: each marker is dragged to its value. The numbers that make it have its colour.</summary>
+    /// <summary>The example of instruction and hint: each marker is dragged to its value. What makes it has the same colour.</summary>
     private Gesture Dragging(int[] sorted, params (Pip Type, int From)[] markers)
     {
         const int numbersY = 225, lineY = 0, apart = 68, middle = 5;
@@ -158,7 +158,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
             {
                 // The halves of an even set stand apart.
                 var gap = sorted.Length % 2 == 0 ? Math.Sign(2 * i + 1 - sorted.Length) * 20 : 0;
-                var pip = markers.Where(marker => five.PlacesOf(marker.Type).Contains(i)).Select(marker => (Pip?)marker.Type).FirstOrDefault();
+                var pip = markers.Select(marker => (Pip?)marker.Type).FirstOrDefault(type => five.PlacesOf(type!.Value).Contains(i));
                 using (Inside(Sprite("card", Look.Card(100, 110, pip is { } marked ? BoxArt.TintOf(marked) : Tint.Cream),
                     (i - (sorted.Length - 1) / 2f) * 112 + gap, 0)))
                     Text("number", "", 0, 6, NumberCard.Letter(pip), 90, 90).Text = $"{number}";
