@@ -43,7 +43,8 @@ public class KnobTests() : PieceTests("Knob")
     public void A_tap_on_the_scale_goes_there_but_a_tiny_turn_is_no_tap()
     {
         var knob = The<Knob>("percent");
-        Hand.Tap(Stage.Find("percent 80"));
+        // At its edge the number 80 lies beside 82.
+        Hand.Tap(Round(knob, 87, 250));
         Assert.Equal(80, knob.Value);
         Stage.Seconds(1);
         Hand.Drag(Round(knob, -90, 250), Round(knob, -87.3f, 250));

@@ -26,7 +26,9 @@ sealed partial class FuelScene : GameScene<FuelGame>
         var go = Go(game.TrySubmit, () => game.knob.Value > 0, y: GoY);
         OnlyWhileOpen(game, game.knob);
         game.cover = PlaceAsCover();
-        game.idleHint = IdleHint(() => Gesture.Turn(game.knob.Object, 190).Or(go));
+        // In the tutorial the hand stops at the right amount. In play it goes all the way round and tells none.
+        game.idleHint = IdleHint(() =>
+            Gesture.Turn(game.knob.Object, 190, game.IsTutorial ? (float)game.Asked.Percent / game.knob.Count : 1).Or(go));
         if (game is P24_GameManager_212_AL adaptive)
         {
             adaptive.task = task;

@@ -42,11 +42,14 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         });
         const string howToPlay = "Sort the numbers. Then drag each marker to its value.";
         const string quartile = "A quartile is the middle of one half.";
-        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Min, 4, 2), (Pip.Max, 6, 9)));
-        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Median, 8, 5)), (int)Asking.MEDIAN);
-        Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 8, 3)), (int)Asking.FIRSTQUARTILE);
+        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Min, 4), (Pip.Max, 6)));
+        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Median, 8)), (int)Asking.MEDIAN);
+        Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 8)), (int)Asking.FIRSTQUARTILE);
         Instruction(quartile,
-            () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 1, 3), (Pip.ThirdQuartile, 6, 8)), (int)Asking.BOTHQUARTILE);
+            () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 1), (Pip.ThirdQuartile, 6)), (int)Asking.BOTHQUARTILE);
+        // Only here the median lies between two numbers.
+        Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9],
+            (Pip.Median, 3), (Pip.FirstQuartile, 1), (Pip.ThirdQuartile, 10)), (int)Asking.ALL);
         Answer(game);
     }
 
@@ -145,16 +148,17 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         Tick(384, 316);
     }
 
-    /// <summary>The example of instruction and hint: each marker is dragged to its number.</summary>
-    private Gesture Dragging(int[] sorted, params (Pip Type, int From, int Value)[] markers)
+    /// <summary>The example of instruction and hint: each marker is dragged to its value. What makes it has the same colour.</summary>
+    private Gesture Dragging(int[] sorted, params (Pip Type, int From)[] markers)
     {
         const int numbersY = 225, lineY = 0, apart = 68, middle = 5;
+        var five = FiveNumbers.Of(sorted, Asking.ALL);
         using (Inside(Group("numbers", 0, numbersY)))
             foreach (var (i, number) in sorted.Index())
             {
                 // The halves of an even set stand apart.
                 var gap = sorted.Length % 2 == 0 ? Math.Sign(2 * i + 1 - sorted.Length) * 20 : 0;
-                var pip = markers.Where(marker => marker.Value == number).Select(marker => (Pip?)marker.Type).FirstOrDefault();
+                var pip = markers.Select(marker => (Pip?)marker.Type).FirstOrDefault(type => five.PlacesOf(type!.Value).Contains(i));
                 using (Inside(Sprite("card", Look.Card(100, 110, pip is { } marked ? BoxArt.TintOf(marked) : Tint.Cream),
                     (i - (sorted.Length - 1) / 2f) * 112 + gap, 0)))
                     Text("number", "", 0, 6, NumberCard.Letter(pip), 90, 90).Text = $"{number}";
@@ -162,7 +166,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         NumberLine("line", 0, lineY, apart * 10, rim: 50);
         return ThenGo(markers.Select(marker => Gesture.Slide(
             Handle("marker", marker.Type, BoxArt.TintOf(marker.Type), (marker.From - middle) * apart, lineY + 100).Face.Object,
-            (marker.Value - marker.From) * apart, 0)).Aggregate((first, next) => first.Then(next)), 0, -240);
+            (five.Cells[(int)marker.Type] - marker.From) * apart, 0)).Aggregate((first, next) => first.Then(next)), 0, -240);
     }
 
     private (Sprite Face, Label Sign) Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)

@@ -56,7 +56,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
             return;
         PlaySound("whoosh-back");
         OnReset();
-        Lock(BeginBurger());
+        BeginBurger();
     }
 
     protected abstract BurgerOrder ReadOrder(ResponseQuestion_Burger question);
@@ -72,6 +72,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Burger question)
     {
+        const float landed = 0.2f;
         Order = ReadOrder(question);
         task.ShowTerm(Task);
         ChooseIngredients();
@@ -83,7 +84,8 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
             else
                 ingredient.Leave();
         }
-        return BeginBurger();
+        BeginBurger();
+        yield return BurgerStack.FallTime + landed;
     }
 
     protected override bool Judge(ResponseQuestion_Burger question) => Order.IsRight(burger.Pieces);
@@ -125,14 +127,12 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     private string Equal(params IReadOnlyList<int>[] ratios) => string.Join(" = ", ratios.Select(ratio => Order.Write(ratio)).Distinct());
 
-    private IEnumerator<Wait> BeginBurger()
+    private void BeginBurger()
     {
-        const float landed = 0.2f;
         HasAdded = false;
         burger.Clear();
         for (var slot = 0; slot < BurgerOrder.Buttons; slot++)
             for (var piece = 0; piece < Order.Begun[slot]; piece++)
                 burger.Add(slot, foods[slot]);
-        yield return BurgerStack.FallTime + landed;
     }
 }

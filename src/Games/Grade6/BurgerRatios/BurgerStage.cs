@@ -26,6 +26,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         game.task = Task(BurgerGame.Task, height: 140);
         Sprite("tray", Look.Tray(1000, 256), 0, ButtonsY);
         Order(game);
+        OnlyWhileOpen(game, [.. game.slots.Select(slot => slot.button)]);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         var reset = ResetButton(game.Reset, -SideX, RowY).Object;
         game.idleHint = IdleHint(() =>

@@ -90,9 +90,8 @@ public class P11_GameManagerScript : BurgerGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Burger question, bool isRight)
     {
         const float read = 2;
-        if (IsTutorial)
-            yield break;
-        SetUserScore($"{actualFoodScore + userCorrectCount * ForBurger}");
+        if (!IsTutorial)
+            SetUserScore($"{actualFoodScore + userCorrectCount * ForBurger}");
         if (isRight || ShowsRightAnswer)
             yield break;
         // No panel tells it here.

@@ -39,6 +39,13 @@ public sealed class Knob : Dial
 
     private float Radius => scale.Width / 2f;
 
+    /// <summary>One of so many stops has a number.</summary>
+    private int NumberEvery => ScaleMarks.Every(Count, MostNumbers);
+
+    /// <summary>The stops that have a number. Where it wraps, the last one must leave room for the first.</summary>
+    private IEnumerable<int> Numbered =>
+        Enumerable.Range(0, Count).Where(detent => detent % NumberEvery == 0 && (!wraps || Count - detent > NumberEvery / 2f));
+
     public override IEnumerable<Vector2[]> StrokesFor(int steps)
     {
         if (dragPerStep > 0)
@@ -73,7 +80,9 @@ public sealed class Knob : Dial
         if (!isTap || Value != GrabbedAt || number is null || at.Length() < Radius * KnobArt.Cap)
             return;
         var degrees = Kit.DeltaAngle(Kit.AngleOf(at), 90);
-        var detent = Nearest((degrees - DegreesAt(0)) / DegreesPerStep);
+        // Who taps a number means it, though it is wider than a step.
+        var detent = Numbered.Where(stop => Vector2.Distance(PlaceAt(stop, KnobArt.Numbers), at) < Radius / 8)
+            .DefaultIfEmpty(Nearest((degrees - DegreesAt(0)) / DegreesPerStep)).First();
         Send(StepsTo(Lowest + Step * (wraps ? (detent + Count) % Count : detent)));
     }
 
@@ -86,14 +95,12 @@ public sealed class Knob : Dial
     protected override void LayOut()
     {
         written = null;
-        var every = ScaleMarks.Every(Count, MostNumbers);
-        scale.Picture = KnobArt.Scale(scale.Width, Count, DegreesAt(0), DegreesPerStep, every, hasNumbers: number is not null);
+        scale.Picture = KnobArt.Scale(scale.Width, Count, DegreesAt(0), DegreesPerStep, NumberEvery, hasNumbers: number is not null);
         if (number is null)
             return;
         foreach (var old in scale.Object.Children.ToArray())
             old.DestroyNow();
-        // Where it wraps, the last number must leave room for the first.
-        for (var detent = 0; detent < Count && (!wraps || Count - detent > every / 2f); detent += every)
+        foreach (var detent in Numbered)
         {
             var label = number.Object.Copy(scale.Object).Get<Label>();
             (label.Text, label.Object.Active) = (TextAt(detent), true);

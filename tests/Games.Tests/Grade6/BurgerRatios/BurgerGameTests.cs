@@ -53,7 +53,7 @@ public class BurgerGameTests
         Add(hand, game, 0, 5);
         hand.Seconds(0.3f);
         Assert.Equal(("5 : 3", "+500"), (game.ratioLabel.Text, game.foodPoints!.label.Text));
-        hand.Tap(Finder.Named("reset")!).Until(() => game.IsOpen, "the burger as it was");
+        hand.Tap(Finder.Named("reset")!);
         Assert.Equal([0, 3, 0], game.burger.Pieces);
         Assert.Equal("0 : 3", game.ratioLabel.Text);
         Add(hand, game, 0, 2);
