@@ -36,7 +36,7 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
     [NotCopied] public bool cannotReturn;
 
     private readonly List<RocketPort> touched = [];
-    private RocketPort? aimedAt;
+    private RocketPort? aimedAt, cameFrom;
 
     /// <summary>What it says, as the rules read it.</summary>
     [NotCopied]
@@ -59,6 +59,7 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
     public void SaveStart()
     {
         Object.Find<PositionTween>()?.Stop();
+        cameFrom = Port;
         Loosen();
         gameManager.OnThrusterPickedUp();
     }
@@ -96,21 +97,20 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
 
     protected virtual void OnAttached(RocketPort port) { }
 
-    protected override void Update() => Aim(dragObj.IsHeld ? NearestFreePort() : null);
+    protected override void Update() => Aim(dragObj.IsHeld ? NearestPort() : null);
 
     // It stands in a new place when it is shown again.
     protected override void OnDisabled() => touched.Clear();
 
     private IEnumerator<Wait> OnReleaseIEnum()
     {
-        var port = NearestFreePort();
+        var port = NearestPort();
         SetIsInteractable(false);
         if (port is not null)
         {
             GameLog.Debug("To Port");
-            Object.SetParent(port.Object, Keep.World);
-            Object.Get<Sprite>().Depth = AttachedDepth;
-            FlyTo(new(Object.LocalScale.X * -Width - Gap, 0));
+            port.Thruster?.MakeRoom(cameFrom);
+            Attach(port);
             gameManager.PlaySound(gameManager.audio_Attach);
             yield return Flight;
             OnAttached(port);
@@ -124,10 +124,25 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
         gameManager.ThrusterCheck();
     }
 
+    private void Attach(RocketPort port)
+    {
+        Object.SetParent(port.Object, Keep.World);
+        Object.Get<Sprite>().Depth = AttachedDepth;
+        FlyTo(new(Object.LocalScale.X * -Width - Gap, 0));
+    }
+
+    /// <summary>Another thruster comes onto its port: it goes where that one came from, or back to its spot.</summary>
+    private void MakeRoom(RocketPort? othersPort)
+    {
+        Loosen();
+        if (othersPort is not null)
+            Attach(othersPort);
+        else
+            FlyTo(startPos);
+    }
+
     /// <summary>A thruster is nearly as high as the ports are apart, so it often touches two.</summary>
-    private RocketPort? NearestFreePort() =>
-        touched.Count == 0 ? null
-        : touched.Where(port => port.Thruster is null).MinBy(port => MathF.Abs(port.Object.Position.Y - Object.Position.Y));
+    private RocketPort? NearestPort() => touched.MinBy(port => MathF.Abs(port.Object.Position.Y - Object.Position.Y));
 
     private void Aim(RocketPort? port)
     {

@@ -162,7 +162,11 @@ public class P10_CellController_New : HandControl
         else if (cellType.Parts() is { } parts && tank.HasRoomFor(parts, 10, instead: cellType))
             StartRoutine(animSplit(parts));
         else
+        {
+            // Who wanted to split it doesn't want it collected as she lifts her finger.
+            LetGo();
             StartRoutine(RunRotating());
+        }
     }
 
     private void Collect()

@@ -39,6 +39,9 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
 
     private bool hasLeftFlag;
 
+    /// <summary>The signs of an arrow that was tapped and isn't followed yet.</summary>
+    private int tapped;
+
     [NotCopied] public TreasureTrail Trail { get; private set; } = TreasureTrail.Of(1, 2);
 
     /// <summary>The flag is planted and the whole sentence is shown.</summary>
@@ -107,10 +110,20 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
         yield return ReactionTime;
     }
 
+    /// <summary>A tap during a jump is followed at once: who counts along taps faster than the digger lands.</summary>
     private void Move(int signs)
     {
-        if (TreasureTrail.Walk(buttonPosInt, signs) is var sign && sign != buttonPosInt)
-            Lock(RunMove(sign));
+        tapped = signs;
+        Lock(RunMoves());
+    }
+
+    private IEnumerator<Wait> RunMoves()
+    {
+        while (TreasureTrail.Walk(buttonPosInt, tapped) is var sign && sign != buttonPosInt)
+        {
+            tapped = 0;
+            yield return Wait.For(RunMove(sign));
+        }
     }
 
     private IEnumerator<Wait> RunMove(int sign)
@@ -124,11 +137,12 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
             row.ShowHops(Trail.Start, sign);
         OnMove();
         PlaySound(audio_PlayerMove);
-        playerAnimator.Play("CharacterJump", 0);
+        playerAnimator.Play("CharacterJump");
         if (!IsRevealed && sign == Trail.Start)
             yield return Wait.For(QuestionLabelTween());
         else
-            yield return JumpTime + RestAfterJump;
+            for (var time = 0f; time < JumpTime + RestAfterJump && tapped == 0; time += GameClock.FrameTime)
+                yield return Wait.Frame;
     }
 
     private IEnumerator<Wait> QuestionLabelTween()

@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade1.TreasureDigger;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P196_Proto))]
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_P196))]
+[Meant("a double tap", "the arrows count each tap", InPlay = true)]
 sealed partial class DiggerScene : GameScene<DiggerGame>
 {
     public const string Planet = "196";

@@ -204,10 +204,5 @@ public class CellGameTests
         return bench;
     }
 
-    /// <summary>Then slides off within the tank, so that letting go collects nothing.</summary>
-    private static void Hold(IHand hand, P10_CellController_New cell)
-    {
-        var farSide = new Vector2(cell.Object.X > 0 ? -450 : 450, 0);
-        hand.Press(cell.Object).Seconds(0.7f).MoveTo(cell.tank.Object.MiddleOnStage + farSide, 0.02f).Release().Seconds(1.5f);
-    }
+    private static void Hold(IHand hand, P10_CellController_New cell) => hand.Press(cell.Object).Seconds(0.7f).Release().Seconds(1.5f);
 }

@@ -56,14 +56,14 @@ public class DiggerTests
     }
 
     [Fact]
-    public async Task A_leap_stops_at_the_end_of_the_row_and_a_tap_in_mid_air_is_dropped()
+    public async Task A_leap_stops_at_the_end_of_the_row_and_a_tap_in_mid_air_is_followed()
     {
         await using var open = await OpenGame.Open("P196", SixLessTwo);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P196>());
         Assert.Equal([1, 5], Shown(game));
-        stage.Tap(game.arrows[1]);
-        Drive(stage, game, 5);
-        Assert.Equal(1, game.buttonPosInt);
+        stage.Tap(game.arrows[1]).Tap(game.arrows[1]);
+        Drive(stage, game, 1);
+        Assert.Equal(3, game.buttonPosInt);
 
         Drive(stage, game, 1, 5, 5, 5, 5);
         Assert.Equal((20, false), (game.buttonPosInt, game.IsRevealed));
