@@ -54,20 +54,15 @@ public sealed partial class GameManager_P218 : BreakingTensGame
 
     private Label SetLabel => Layout.SetsAnswer ? answerlabel : TeamBlabel;
 
-    /// <summary>Leads to the missing number, and then hands it in.</summary>
-    private Collider NextButton => (Layout.Expected - (BreakingTensRules.Tens(AnswerText) ?? 0)) switch
-    {
-        > 0 => increasecollider,
-        < 0 => decreasecollider,
-        _ => finishcollider,
-    };
+    /// <summary>Leads to the missing number.</summary>
+    private Collider NextButton => (BreakingTensRules.Tens(AnswerText) ?? 0) < Layout.Expected ? increasecollider : decreasecollider;
 
     /// <summary>Where the first logo stands: left, or right when its number is the one taken away.</summary>
     private int SideOfA => Layout.TeamBParks ? 1 : -1;
 
     public override Gesture NextGesture() =>
         !donedrag ? Gesture.Drag(Parkers.Find(car => car.CanBeDragged)!.Object, transition)
-        : IsTutorial ? Gesture.Tap(NextButton.Object)
+        : IsTutorial ? Gesture.Tap(NextButton.Object).Until(finishcollider.Object.Get<GoButton>())
         : Gesture.Choose(decreasecollider.Object, increasecollider.Object).Or(finishcollider.Object.Get<GoButton>());
 
     public void increase() => Change(10);
