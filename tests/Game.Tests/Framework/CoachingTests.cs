@@ -16,11 +16,17 @@ sealed class CoachingScene : MiniGameScene<SumGame>
         var isChosen = false;
         game.questionLabel = Text("sum", "", 0, 500, Letters.Number);
         game.choices = [.. Enumerable.Range(0, 3).Select(i =>
-            Button($"piece {i}", (i - 1) * 260, -460, Look.Tile(i), " ", 210, 210).Calls(() => isChosen = true).Caption!.Get<Label>())];
+            Button($"piece {i}", (i - 1) * 260, -460, Look.Tile(i), " ", 210, 210).Calls(() => Pick(i)).Caption!.Get<Label>())];
         Sprite("slot 0", Look.Slot(210, 210), -200, 200);
         Sprite("slot 1", Look.Slot(210, 210), 200, 200);
         var go = Go(() => game.Choose(0), () => isChosen);
         game.idleHint = IdleHint(() => Gesture.Choose(game.choices.Select(choice => choice.Object.Parent!)).Until(go));
+
+        void Pick(int piece)
+        {
+            isChosen = true;
+            game.Pick(piece);
+        }
     }
 }
 
@@ -59,9 +65,9 @@ public sealed class CoachingTests : IDisposable
 
     public void Dispose() => frame.Dispose();
 
-    private ShowingHand Waiting()
+    private ShowingHand Waiting(bool inTutorial = false)
     {
-        frame.Open("Test.Coaching").Play();
+        frame.Open("Test.Coaching").Stage.Tap(inTutorial ? "yes" : "no").Seconds(0.5f);
         return Stage.Until(() => Finder.First<ShowingHand>() is not null, "the hand").Find<ShowingHand>();
     }
 
@@ -106,6 +112,20 @@ public sealed class CoachingTests : IDisposable
         var seen = Watch(hand);
         Assert.Equal(("", 0), (seen.Pressed, seen.Held));
         Assert.All(["piece 0", "piece 2", "slot 1", "submit"], name => Assert.Contains(name, seen.Passed));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_a_tutorial_the_hand_taps_GO_once_the_answer_is_right_and_not_before(bool mayBeHalfDone)
+    {
+        var (hand, go) = (Waiting(inTutorial: true), Stage.Find<GoButton>());
+        var choosing = Gesture.Choose(frame.Game.choices.Select(choice => choice.Object.Parent!));
+        hand.next = () => mayBeHalfDone ? choosing.Or(go) : choosing.Until(go);
+        Stage.Tap("piece 1").Until(() => hand.IsInSight, "the hand");
+        Assert.Equal("", Watch(hand).Pressed);
+        Stage.Tap("piece 0").Until(() => hand.IsInSight, "the hand");
+        Assert.Equal("submit", Watch(hand).Pressed);
     }
 
     [Fact]

@@ -22,9 +22,11 @@ public sealed class SumGame : QuestionGame<ResponseQuestion>
 
     public void Choose(int choice)
     {
-        chosen = choices[choice].Text;
+        Pick(choice);
         TrySubmit();
     }
+
+    public void Pick(int choice) => chosen = choices[choice].Text;
 
     protected override bool Judge(ResponseQuestion question) => chosen == question.answer;
 

@@ -68,17 +68,21 @@ public sealed class Gesture
 
     /// <summary>
     /// This until there is an answer. From then on the hand passes over the same things, the reset button and GO and presses none:
-    /// whether the answer is whole is for the child to say.
+    /// whether the answer is whole is for the child to say. Only in a tutorial does it tap GO, once the answer is right.
     /// </summary>
     /// <param name="takeBack">What else takes a part of the answer back.</param>
     public Gesture Or(GoButton go, params IEnumerable<SceneObject> takeBack) =>
-        new Gesture([.. things, .. takeBack, .. go.TakesBack], steps).Or(go.Object, go.State == GoState.Ready);
+        go is { State: GoState.Ready, game.IsTutorialSolved: true } ? Tap(go.Object)
+        : new Gesture([.. things, .. takeBack, .. go.TakesBack], steps).Or(go.Object, go.State == GoState.Ready);
 
     /// <summary>The same where something else takes the answer, such as a lever.</summary>
     public Gesture Or(SceneObject submit, bool hasAnswer) => hasAnswer ? Choose([.. things, submit]) : this;
 
-    /// <summary>This until there is an answer, and from then on a tap on GO. Only where one choice is the whole answer.</summary>
-    public Gesture Until(GoButton go) => go.State == GoState.Ready ? Tap(go.Object) : this;
+    /// <summary>
+    /// This until there is an answer, in a tutorial a right one, and from then on a tap on GO. Only where one choice is the whole answer.
+    /// </summary>
+    public Gesture Until(GoButton go) =>
+        go.State == GoState.Ready && (!go.game.IsTutorial || go.game.IsTutorialSolved) ? Tap(go.Object) : this;
 
     /// <summary>For an example: after the move these hidden things pop in, until the example begins again.</summary>
     public Gesture Shows(params SceneObject[] things) => Then(new([], hand => hand.Switch(things, on: true)));

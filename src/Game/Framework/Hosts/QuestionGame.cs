@@ -56,6 +56,8 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
+    public bool IsTutorialSolved => IsTutorial && IsOpen && Judge(Question);
+
     /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose, or the first question's.</summary>
     public int CurrentLevel => IsAdaptive ? Adaptive.currentDifficultyLevel : Math.Clamp(FirstQuestionsLevel ?? ServicesLevel, 1, 5);
 

@@ -15,6 +15,9 @@ public interface IAsks
     /// <summary>The question belongs to the tutorial: it counts for nothing, and the game begins after it.</summary>
     bool IsTutorial { get; }
 
+    /// <summary>The answer that stands there in the tutorial is right, so the hand may tap GO.</summary>
+    bool IsTutorialSolved => false;
+
     /// <summary>Rises with each question that comes in, also when it is the same again.</summary>
     int TimesAsked => 0;
 }

@@ -13,7 +13,7 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.Tutorial);
 
-    /// <summary>What the hand shows to a child who waits. It never gives the missing number away.</summary>
+    /// <summary>What the hand shows to a child who waits. Only in a tutorial does it give the missing number away.</summary>
     public abstract Gesture NextGesture();
 
     /// <summary>Sets up <see cref="Asked"/> and plays its entrance.</summary>

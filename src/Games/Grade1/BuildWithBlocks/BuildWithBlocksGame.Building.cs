@@ -30,8 +30,13 @@ public abstract partial class BuildWithBlocksGame
 
     public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
 
-    /// <summary>Any solid into the lowest empty slot, and GO when there is none. In doubt, all that can be touched.</summary>
-    public Gesture NextGesture() => EmptySlot is { } slot ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
+    /// <summary>
+    /// Any solid into the lowest empty slot, and GO when there is none. In doubt, all that can be touched. In the tutorial the right
+    /// solid, and the way back from a wrong one.
+    /// </summary>
+    public Gesture NextGesture() => EmptySlot is { } slot
+        ? Gesture.Drag(IsTutorial ? [ButtonOf(slot.answerShapeType)] : ShapeButtons, [slot.displayObject.mainParent])
+        : IsTutorial && !Layout.CheckIsCorrect() ? Gesture.Tap(resetButtonObject)
         : isInDoubt ? Gesture.Choose([.. ShapeButtons, resetButtonObject, submitButtonObject])
         : Gesture.Tap(submitButtonObject);
 

@@ -46,11 +46,13 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
     protected int[] Totals =>
         [.. childrenScriptArray.Select((child, slot) => slot < Order.Requests.Length ? cake.Count(child.Topping) : 0)];
 
+    protected IEnumerable<SceneObject> BowlsToTouch => bowls.Where(bowl => bowl.HasArrived).Select(bowl => bowl.Object);
+
     protected virtual bool ShowsCorrectIcons => true;
 
     /// <summary>The bowls that are there, and the bare pieces, or all once none is bare: the hand picks none.</summary>
     public Gesture NextGesture() => Gesture.Drag(
-        bowls.Where(bowl => bowl.HasArrived).Select(bowl => bowl.Object),
+        BowlsToTouch,
         cake.Pieces.Where(piece => !piece.isOccupied || cake.Pieces.All(other => other.isOccupied)).Select(piece => piece.Object)).Or(submitButton);
 
     public void OnClickResetButton()

@@ -15,7 +15,7 @@ sealed partial class CakeScene
             game.tutorial1Label = Text("text", TutoredCakeGame.tutorialText1, 0, 8, Letters.Heading with { Size = 56 }, 640, 215);
         Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY).Scaled(CakeGame.WideBoard);
         Sprite("bowl mark", Look.Frame(320, 280), CakeGame.Pitch, CakeGame.BowlY);
-        Hand(() => game.submitButton.State == GoState.Quiet ? game.NextGesture() : null);
+        Hand(game.NextTutorialMove);
     }
 
     private void Coach(P31_GameManager_207_AL game)

@@ -78,7 +78,7 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
 
     protected override void OnAnswerSubmitted() => Submitted = ZoneNow;
 
-    protected override bool Judge(TwoSidesQuestion question) => Submitted == Comparison.Answer;
+    protected override bool Judge(TwoSidesQuestion question) => (IsOpen ? ZoneNow : Submitted) == Comparison.Answer;
 
     protected override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
     {

@@ -23,7 +23,7 @@ sealed partial class OrbScene
         : HasSixOrbs ? "Two orbs of one color make one number. Which are missing?"
         : OrbGame.MustFit;
 
-    private Gesture NextMove(OrbGame game) => game.board.AnyMove ?? Gesture.Tap(go.Object);
+    private Gesture NextMove(OrbGame game) => game.board.AnyMove ?? game.board.AnyChange.Until(go);
 
     private void Teach(OrbGame game)
     {

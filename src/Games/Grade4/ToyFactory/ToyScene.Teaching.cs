@@ -31,7 +31,7 @@ sealed partial class ToyScene
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    private static Gesture? NextMove(ToyGame game, GoButton go) => game.board.AnyMove ?? (game.IsOpen ? Gesture.Tap(go.Object) : null);
+    private static Gesture? NextMove(ToyGame game, GoButton go) => game.board.AnyMove ?? (game.IsOpen ? game.board.AnyChange.Until(go) : null);
 
     /// <summary>The first pair, one row with a blank, and two parts to choose from.</summary>
     private Gesture FillingARow()

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.CakeShares;
 
@@ -20,6 +21,16 @@ public abstract class TutoredCakeGame : CakeGame
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
+    /// <summary>The hand leads all the way: it tops as many pieces as the one child wants, or takes fruit off, and then taps GO.</summary>
+    public Gesture NextTutorialMove()
+    {
+        var missing = Order.Requests[0].Pieces - Totals[0];
+        if (missing == 0)
+            return Gesture.Tap(submitButton.Object);
+        var piece = cake.Pieces.First(piece => piece.isOccupied == missing < 0).Object;
+        return missing > 0 ? Gesture.Drag(BowlsToTouch, [piece]) : Gesture.Drag([piece], BowlsToTouch);
+    }
 
     protected override void OnGameStarted() => tutorialMainParent.Hide();
 

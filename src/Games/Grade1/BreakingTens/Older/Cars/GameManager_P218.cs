@@ -54,12 +54,16 @@ public sealed partial class GameManager_P218 : BreakingTensGame
 
     private Label SetLabel => Layout.SetsAnswer ? answerlabel : TeamBlabel;
 
+    /// <summary>Leads to the missing number.</summary>
+    private Collider NextButton => (BreakingTensRules.Tens(AnswerText) ?? 0) < Layout.Expected ? increasecollider : decreasecollider;
+
     /// <summary>Where the first logo stands: left, or right when its number is the one taken away.</summary>
     private int SideOfA => Layout.TeamBParks ? 1 : -1;
 
-    public override Gesture NextGesture() => donedrag
-        ? Gesture.Choose(decreasecollider.Object, increasecollider.Object).Or(finishcollider.Object.Get<GoButton>())
-        : Gesture.Drag(Parkers.Find(car => car.CanBeDragged)!.Object, transition);
+    public override Gesture NextGesture() =>
+        !donedrag ? Gesture.Drag(Parkers.Find(car => car.CanBeDragged)!.Object, transition)
+        : IsTutorial ? Gesture.Tap(NextButton.Object).Until(finishcollider.Object.Get<GoButton>())
+        : Gesture.Choose(decreasecollider.Object, increasecollider.Object).Or(finishcollider.Object.Get<GoButton>());
 
     public void increase() => Change(10);
 

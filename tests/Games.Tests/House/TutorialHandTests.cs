@@ -1,0 +1,47 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.House;
+
+/// <summary>A child who can't read asks to be shown how to play, and does what the hand does.</summary>
+public class TutorialHandTests
+{
+    /// <summary>Their hand leads all the way. In other tutorials it shows how things move, and leaves the answer to the child.</summary>
+    private static readonly string[] LeadingHands =
+    [
+        "P109", "P111", "P119", "P120", "P133", "P147", "P148", "P166", "P167", "P172", "P191", "P207", "P207_First", "P218",
+        "P218_First", "P234", "P241", "P248", "P250", "P252", "P254", "P269", "P296", "P315", "P320",
+    ];
+
+    public static TheoryData<string> Tutorials => EveryGameTests.Rows(LeadingHands.Where(Catalog.Scenes.ContainsKey));
+
+    private static ShowingHand? Hand =>
+        Finder.All<ShowingHand>().FirstOrDefault(static hand => hand is { isExample: false, IsInSight: true });
+
+    [Theory]
+    [MemberData(nameof(Tutorials))]
+    public async Task Who_copies_the_hand_gets_into_the_game(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        var (way, moves) = (new Playthrough(open.Stage) { WithTutorial = true }, 0);
+        for (way.ReachQuestion(); open.Stage.Find<IAsks>() is { IsTutorial: true } game; way.ReachQuestion())
+        {
+            Assert.True(game.TimesAsked == 1 && moves++ < 30, $"After {moves} moves it was asked {game.TimesAsked} times");
+            CopyNextPress(open.Stage);
+        }
+        Assert.NotEqual(0, moves);
+    }
+
+    private static void CopyNextPress(PlayStage stage)
+    {
+        stage.Until(() => Hand is null).Until(() => Hand is { IsPressing: true }, "the hand");
+        List<Vector2> way = [];
+        for (; Hand is { IsPressing: true } hand; stage.Frames(1))
+            way.Add(hand.fingertip.MiddleOnStage);
+        stage.Press(way[0]);
+        way.ForEach(place => stage.MoveTo(place, GameClock.FrameSeconds));
+        stage.Release().Seconds(1);
+    }
+}
