@@ -76,7 +76,9 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public Gesture NextGesture() => Gesture.Choose(Row.Select(each => each.Object)).Or(button_Submit);
 
-    /// <summary>The first is marked, or let go at a second tap; another one changes places with it.</summary>
+    /// <summary>
+    /// The first is marked, or let go at a second tap; another one changes places with it, after those that are on their way.
+    /// </summary>
     public void Choose(TreasureDoor_TabletSwapAnim chosen)
     {
         PlaySound("tap");
@@ -84,7 +86,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         chosen.Mark(chosen != first);
         tabletToSwap1 = first is null ? chosen : null;
         if (first is not null && first != chosen)
-            Lock(Anim_TabletSwap(first, chosen), then: () => tutorialSteps?.Done(0));
+            first.isPaired = chosen.isPaired = LockInTurn(chosen.Object, () => Anim_TabletSwap(first, chosen));
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P211 question)
@@ -247,6 +249,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         var (sign, width) = (first.tablet.Sign, first.tablet.face.Width);
         first.tablet.Show(second.tablet.Sign, width);
         second.tablet.Show(sign, width);
+        first.isPaired = second.isPaired = false;
         HasAnswer = DoorEquation.HasValue(Submission);
+        tutorialSteps?.Done(0);
     }
 }
