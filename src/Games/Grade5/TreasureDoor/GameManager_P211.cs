@@ -20,7 +20,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public const float HeroX = -405, OffStage = -760;
 
-    public const string Wish = "Make the number on the door", WishOfProduct = "Make the number on the door\n4(1 + 2) = 4 × (1 + 2)";
+    public const string Wish = "Make the number on the door";
 
     private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f, LetterTime = 0.1f, StepTime = 0.5f;
     private const int PanelRoom = 780, WidestLetter = 110;
@@ -93,7 +93,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     {
         Asked = DoorEquation.Read(question);
         a_Label.Text = Asked.Answer;
-        task.ShowTerm(Asked.HidesTimes ? WishOfProduct : Wish);
+        task.Text = $"{Localiser.Translate(Wish)}\n{Asked.Example}".TrimEnd();
         Wipe(working);
         LayOut(Asked.Shuffle(GameRandom.Dice));
         return Anim_Start();

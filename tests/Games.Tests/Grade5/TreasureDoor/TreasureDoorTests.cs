@@ -42,12 +42,12 @@ public class TreasureDoorTests
         Assert.Equal(steps, string.Join(" ", Read(equation).Steps()));
 
     [Theory]
-    [InlineData("5[9-(1+4)]=20", true)]
-    [InlineData("{5+[(1+2)3]}=14", true)]
-    [InlineData("2x(3-1)+4=8", false)]
-    [InlineData("{[2-(1+1)]+2}=2", false)]
-    public void The_task_explains_a_product_that_no_tablet_names(string equation, bool explains) =>
-        Assert.Equal(explains, Read(equation).HidesTimes);
+    [InlineData("5[9-(1+4)]=20", "([")]
+    [InlineData("{5+[(1+2)3]}=14", "([{")]
+    [InlineData("2(3-1)+4=8", "(")]
+    [InlineData("2x(3-1)+4=8", "")]
+    public void The_task_shows_how_the_brackets_on_the_tablets_are_read(string equation, string brackets) =>
+        Assert.Equal(brackets, string.Concat("([{".Where(Read(equation).Example.Contains)));
 
     [Theory]
     [InlineData("(1+1)x2", "(1+1)x2=4")]
