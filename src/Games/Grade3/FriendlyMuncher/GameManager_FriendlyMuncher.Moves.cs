@@ -10,7 +10,7 @@ public sealed partial class GameManager_FriendlyMuncher
     /// <summary>Eats the fruit, or gives it back.</summary>
     public void TapFood(Food food) => LockInTurn(food.Object, () => RunFood(food));
 
-    public void TapButtonReset() => Lock(RunReset());
+    public void TapButtonReset() => LockInTurn(reset.Object, RunReset);
 
     /// <summary>Hands the answer in. A muncher that hasn't eaten stays where it is.</summary>
     public void TapButtonSubmit()

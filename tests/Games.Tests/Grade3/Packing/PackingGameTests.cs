@@ -51,7 +51,8 @@ public class PackingGameTests
         Assert.Equal(0, game.right.Times);
 
         hand.Tap(game.resetButtonObject).Tap(game.right.button.Object).Seconds(3);
-        Assert.Equal((100, 0, 1, JuiceGame.FullHeight / 10), (game.Packed, game.left.Times, game.right.Times, game.fillVolumeSpriteObject.Height));
+        Assert.Equal((100, 0, 1), (game.Packed, game.left.Times, game.right.Times));
+        Assert.Equal(JuiceGame.FullHeight / 10, game.fillVolumeSpriteObject.Height);
     }
 
     [Fact]
