@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
+using Tolvik.Screens.Tests.Hub;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Menus;
@@ -33,5 +34,14 @@ public class ImpatientChildTests
             stage.TapOnAndOn(place, apart, () => Finder.First<IAsks>() is { IsOpen: true }, "a question");
             stage.Tap("pause").Seconds(1).Tap("menu").Until(() => Finder.First<IAsks>() is null, "the way out");
         }
+    }
+
+    [Fact]
+    public async Task A_slow_second_tap_leaves_open_what_the_first_one_opened()
+    {
+        await using var device = await OpenMenu.Start();
+        device.Enter().WaitForPlay();
+        Assert.True(device.Stage.TapQuickly("more", apart: 0.9f).Seconds(1).Shows("Change player"));
+        Assert.True(device.EnterHub().Unlocked().TapQuickly("daily chests", apart: 0.9f).Seconds(1).Shows("Come back tomorrow!"));
     }
 }

@@ -129,7 +129,10 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         var (width, height) = (columns * across + 2 * edge, rows * down + 2 * edge);
         var drawer = Panel("drawer", TrayDepth).Hidden();
         using var _ = Inside(drawer);
-        Veil(0.45f).Object.Add<EventTrigger>().Calls(tray.ForceClose);
+        var veil = Veil(0.45f).Object;
+        veil.Add<EventTrigger>().Calls(tray.ForceClose);
+        // It lies over the button that opens the tray.
+        veil.Get<BoxCollider>().IsFinal = true;
         var sheet = PopsIn(Card("sheet", 505 - width / 2f, BandY + 95 + height / 2f, width, height));
         Touchable(sheet);
         using var __ = Inside(sheet);
