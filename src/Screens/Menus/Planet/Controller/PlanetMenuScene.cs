@@ -49,7 +49,9 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         using var _ = Inside(Group("row", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, 138), -285)))
         {
-            Touchable(Here.Get<Sprite>()).Size = new(450, 140);
+            var touch = Touchable(Here.Get<Sprite>());
+            // The way back from other screens lies at the same place.
+            (touch.Size, touch.IsFinal) = (new(450, 140), true);
             AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -156, 0, 120, 120), Menu.planetManager.spritePlayerAvatar];
             var writing = Letters.Counter with { Size = 44, Color = Color.White, Markup = false };
