@@ -37,11 +37,13 @@ public class ImpatientChildTests
     }
 
     [Fact]
-    public async Task A_slow_second_tap_leaves_open_what_the_first_one_opened()
+    public async Task A_slow_second_tap_closes_nothing_that_the_first_one_opened_and_changes_no_grade()
     {
         await using var device = await OpenMenu.Start();
         device.Enter().WaitForPlay();
         Assert.True(device.Stage.TapQuickly("more", apart: 0.9f).Seconds(1).Shows("Change player"));
+        device.Stage.Tap("Contents").Seconds(1).TapQuickly("close contents", apart: 0.9f).Seconds(1);
+        Assert.Equal(1, UserInformationWindow.displayGrade);
         Assert.True(device.EnterHub().Unlocked().TapQuickly("daily chests", apart: 0.9f).Seconds(1).Shows("Come back tomorrow!"));
     }
 }

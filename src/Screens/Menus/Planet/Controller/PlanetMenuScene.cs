@@ -50,7 +50,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         using (Inside(Sprite("player", Look.Pill(450, 138), -285)))
         {
             var touch = Touchable(Here.Get<Sprite>());
-            // The way back from other screens lies at the same place.
+            // Here, and at stars, grades and topics, what lies over the menu has its way back.
             (touch.Size, touch.IsFinal) = (new(450, 140), true);
             AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -156, 0, 120, 120), Menu.planetManager.spritePlayerAvatar];
@@ -61,7 +61,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         }
         Menu.labelUserInfo3 = CoinsAndStars();
         var stars = Menu.groupStarsObject;
-        Touchable(stars.Get<Sprite>());
+        Touchable(stars.Get<Sprite>()).IsFinal = true;
         AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
         Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
         (Menu.objectExpandingStarScaleChangeRate, Menu.objectExpandingStarScaleMaximumValue) = (2, 1.9f);
