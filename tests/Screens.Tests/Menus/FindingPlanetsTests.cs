@@ -101,6 +101,17 @@ public class FindingPlanetsTests
     }
 
     [Fact]
+    public async Task A_tap_on_the_planet_in_front_starts_its_game_and_a_short_pull_does_not()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter();
+        stage.GoToPlanet("215");
+        stage.Drag(new Vector2(0, 50), new(-60, 50)).Seconds(2);
+        Assert.Equal("215", open.Front);
+        stage.Tap("planet 215").Until(() => Catalog.Scenes[stage.SceneName].Attribute is PlanetAttribute { Id: "215" }, "its game");
+    }
+
+    [Fact]
     public async Task A_map_that_is_loaded_again_leaves_the_child_at_their_planet()
     {
         await using var open = await OpenMenu.Start(PlanetCatalog.Planned);

@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
+using Tolvik.Screens.Tests.Hub;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Menus;
@@ -33,5 +34,16 @@ public class ImpatientChildTests
             stage.TapOnAndOn(place, apart, () => Finder.First<IAsks>() is { IsOpen: true }, "a question");
             stage.Tap("pause").Seconds(1).Tap("menu").Until(() => Finder.First<IAsks>() is null, "the way out");
         }
+    }
+
+    [Fact]
+    public async Task A_slow_second_tap_closes_nothing_that_the_first_one_opened_and_changes_no_grade()
+    {
+        await using var device = await OpenMenu.Start();
+        device.Enter().WaitForPlay();
+        Assert.True(device.Stage.TapQuickly("more", apart: 0.9f).Seconds(1).Shows("Change player"));
+        device.Stage.Tap("Contents").Seconds(1).TapQuickly("close contents", apart: 0.9f).Seconds(1);
+        Assert.Equal(1, UserInformationWindow.displayGrade);
+        Assert.True(device.EnterHub().Unlocked().TapQuickly("daily chests", apart: 0.9f).Seconds(1).Shows("Come back tomorrow!"));
     }
 }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.TapNumbers;
 /// <summary>What the child works at in every build: the order, the tank, the chart of what was collected, and the reset.</summary>
 public class CellBench : Behaviour, ILockable
 {
-    private const float RefillTime = 1;
+    private const float RefillTime = P10_CellController_New.GrowTime;
 
     public bool hasUnbreakableHundredCells;
     public Label lblQuestion;
@@ -42,8 +42,6 @@ public class CellBench : Behaviour, ILockable
 
     /// <summary>A reset leaves the chart standing until the new cells come.</summary>
     protected virtual bool ChartWaitsForRefill => false;
-
-    protected virtual bool CellsWaitWithButtons => false;
 
     protected virtual IEnumerable<CellType> StartingCells => Order.StartingCells(hasUnbreakableHundredCells);
 
@@ -158,6 +156,6 @@ public class CellBench : Behaviour, ILockable
     {
         (isLocked, isBusy) = (locked, busy);
         foreach (var cell in tank.pool)
-            cell.IsLocked = locked || busy && CellsWaitWithButtons;
+            cell.IsLocked = locked;
     }
 }

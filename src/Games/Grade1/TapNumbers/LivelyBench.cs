@@ -16,9 +16,6 @@ public sealed class LivelyBench : CellBench
 
     private float duration, delay;
 
-    /// <summary>Who counts beyond ten goes on tapping while the ten is bundled.</summary>
-    protected override bool CellsWaitWithButtons => !bundlesOnes;
-
     protected override void CollectPoint(CellType kind)
     {
         var before = userPoints;

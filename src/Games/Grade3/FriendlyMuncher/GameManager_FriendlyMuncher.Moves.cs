@@ -5,12 +5,12 @@ namespace Tolvik.Games.Grade3.FriendlyMuncher;
 // What the child can do while a question is open. Each move is played to its end before the next.
 public sealed partial class GameManager_FriendlyMuncher
 {
-    private const float EvolvingAfter = 0.4f, SpittingTime = 0.9f, ResetTime = 0.9f;
+    private const float EvolvingAfter = 0.4f, SpittingTime = 0.9f;
 
     /// <summary>Eats the fruit, or gives it back.</summary>
     public void TapFood(Food food) => LockInTurn(food.Object, () => RunFood(food));
 
-    public void TapButtonReset() => Lock(RunReset());
+    public void TapButtonReset() => LockInTurn(reset.Object, RunReset);
 
     /// <summary>Hands the answer in. A muncher that hasn't eaten stays where it is.</summary>
     public void TapButtonSubmit()
@@ -60,12 +60,10 @@ public sealed partial class GameManager_FriendlyMuncher
 
     private IEnumerator<Wait> RunReset()
     {
-        StartRoutine(cover.ScreenCoverFadeIn());
-        yield return ResetTime;
         foreach (var food in objectFood)
             food.PutBack();
-        StartOver();
-        StartRoutine(cover.ScreenCoverFadeOut());
-        yield return ResetTime;
+        foodeaten.Clear();
+        muncher.Show(inputAnswer, foodConsumed);
+        return muncher.CharacterMoveToPosition(objectCharacterPlayerPosInit);
     }
 }

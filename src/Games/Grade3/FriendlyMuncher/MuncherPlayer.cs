@@ -9,6 +9,8 @@ sealed class MuncherPlayer : GamePlayer<GameManager_FriendlyMuncher>
     protected override void Answer(GameManager_FriendlyMuncher game, IHand hand, bool rightly)
     {
         var meal = game.Meal;
+        if (game.foodConsumed > 0)
+            hand.Tap(game.reset.Object).Until(() => game.IsOpen, "the new start");
         if (rightly)
             foreach (var multiplier in meal.Multipliers)
                 Feed(food => food.Multiplier == multiplier);

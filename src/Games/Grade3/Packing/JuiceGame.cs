@@ -123,18 +123,22 @@ public abstract class JuiceGame : PackingGame
         yield return Wait.For(line.RunSquash());
     }
 
-    protected override IEnumerator<Wait> RunEmptying()
+    protected override void Empty()
     {
-        const float draining = 0.8f, flowing = 0.3f, ending = 0.2f;
         currentVolumeAmount = 0;
         CloseTaps();
+        StartRoutine(RunDrain());
+    }
+
+    private IEnumerator<Wait> RunDrain()
+    {
+        const float draining = 0.3f, flowing = 0.1f;
         fillVolumeSpriteObject.Object.HeightTo(0, draining);
         outflow.Object.Show();
         outflow.Object.HeightTo(OutflowMax, flowing);
         PlayPouring();
         yield return draining;
-        outflow.Object.HeightTo(OutflowMin, flowing);
-        yield return ending;
+        yield return outflow.Object.HeightTo(OutflowMin, flowing);
         outflow.Object.Hide();
     }
 

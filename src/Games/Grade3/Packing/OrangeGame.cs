@@ -108,12 +108,10 @@ public abstract class OrangeGame : PackingGame
         RemoveLoads();
     }
 
-    protected override IEnumerator<Wait> RunEmptying()
+    protected override void Empty()
     {
-        const float emptying = 0.5f;
         PlaySound("whoosh-back");
         RemoveLoads();
-        yield return emptying;
         containerObject.SwitchOn(Order.Capacity);
     }
 

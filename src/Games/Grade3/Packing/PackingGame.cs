@@ -62,7 +62,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
             return;
         (left.Times, right.Times) = (0, 0);
         if (HasSomething)
-            Lock(RunReset());
+            Empty();
     }
 
     /// <summary>The container isn't empty.</summary>
@@ -161,13 +161,6 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     /// <summary>Until the package stands over the container.</summary>
     protected abstract IEnumerator<Wait> RunPackaging();
 
-    /// <summary>Empties the container. The buttons are gone meanwhile.</summary>
-    protected abstract IEnumerator<Wait> RunEmptying();
-
-    private IEnumerator<Wait> RunReset()
-    {
-        OnOffButtons(false);
-        yield return Wait.For(RunEmptying());
-        OnOffButtons(true);
-    }
+    /// <summary>Empties the container. It can be filled again at once.</summary>
+    protected abstract void Empty();
 }

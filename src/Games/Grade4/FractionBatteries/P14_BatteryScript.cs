@@ -37,6 +37,8 @@ public sealed class P14_BatteryScript : GameControl
         ShowButtons();
     }
 
+    protected override void OnLockSet() => addValueButtonObject.Enabled = minusValueButtonObject.Enabled = !IsLocked;
+
     private void Rewrite(int counter)
     {
         if (!Listens || counter < LowestCounter || counter > highestCounter)

@@ -37,7 +37,7 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         game.groups = [Group(1), Group(2)];
         Counter(game);
         Machine(game);
-        OnlyWhileOpen(game, game.lastanswer);
+        OnlyWhileOpen(game, game.lastanswer, game.addline);
         Teach(game);
     }
 

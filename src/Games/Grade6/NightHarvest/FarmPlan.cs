@@ -34,7 +34,7 @@ public static class FarmPlan
     /// <summary>How many of each offer have this area together.</summary>
     public static IEnumerable<int[]> Choices(IReadOnlyList<FarmOffer> offers, int area)
     {
-        if (offers.Count == 0)
+        if (area < 0 || offers.Count == 0)
             return area == 0 ? [[]] : [];
         var (shape, count) = offers[0];
         var each = shape?.Area ?? 0;

@@ -13,16 +13,19 @@ public sealed class Camera_Zodavevide : Behaviour
     /// <summary>The level in sight; 0 is the top one.</summary>
     [NotCopied] public int CurrentIndex { get; private set; }
 
+    /// <summary>The level to which all swipes lead so far.</summary>
+    [NotCopied] public int Goal { get; set; }
+
     public static float PlaceOf(float level) => -level * MoveDistance;
 
     public void SetUp(int index)
     {
-        CurrentIndex = index;
+        CurrentIndex = Goal = index;
         Object.MoveTo(0, -PlaceOf(index), 0);
     }
 
     /// <param name="levels">1 downwards, −1 upwards.</param>
-    public bool CanMove(int levels) => CurrentIndex + levels is >= 0 and < Ride.Levels;
+    public bool CanMove(int levels) => Goal + levels is >= 0 and < Ride.Levels;
 
     public IEnumerator<Wait> RunCameraMovement(int levels)
     {

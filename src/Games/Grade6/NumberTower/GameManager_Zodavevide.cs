@@ -94,26 +94,33 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
             task.ShowSum(sum);
     }
 
+    /// <summary>Each swipe counts, however quickly they come.</summary>
     private bool Swipe(Vector2 way)
     {
-        if (!IsOpen || way.Y == 0)
-            return !IsOpen;
+        if (way.Y == 0)
+            return false;
         PlaySound("whoosh");
         var levels = way.Y > 0 ? -1 : 1;
         var canMove = teleportCam.CanMove(levels);
         if (canMove)
-            Lock(RunMove(levels));
+        {
+            teleportCam.Goal += levels;
+            Lock(RunMoves());
+        }
         return canMove;
     }
 
-    private IEnumerator<Wait> RunMove(int levels)
+    private IEnumerator<Wait> RunMoves()
     {
         speechBubble.Hide();
-        yield return Wait.For(building.RunTeleportStart());
-        yield return Wait.For(teleportCam.RunCameraMovement(levels));
-        if (Question.questionparam_2 == $"{(int)Building.Money}")
-            PlaySound(levels < 0 ? "coins" : "drop");
-        yield return Wait.For(building.RunTeleportEnd());
+        while (Math.Sign(teleportCam.Goal - teleportCam.CurrentIndex) is var levels and not 0)
+        {
+            yield return Wait.For(building.RunTeleportStart());
+            yield return Wait.For(teleportCam.RunCameraMovement(levels));
+            if (Question.questionparam_2 == $"{(int)Building.Money}")
+                PlaySound(levels < 0 ? "coins" : "drop");
+            yield return Wait.For(building.RunTeleportEnd());
+        }
         building.TurnOn(teleportCam.CurrentIndex);
         speechBubble.Show();
     }

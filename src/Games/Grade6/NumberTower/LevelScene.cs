@@ -28,7 +28,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         game.task = Task("", height: 150);
         game.ways = [Way("up", 90, 124), Way("down", -90, -638)];
         game.swipes = SwipeArea("swipes", 0, -40, 1080, 1280);
-        OnlyWhileOpen(game, game.swipes);
+        OnlyWhileAsked(game, game.swipes);
         game.submitButton = Go(game.TrySubmit, () => game.HasMoved);
         Teach(game);
     }

@@ -60,7 +60,7 @@ public sealed class P331_NumberScroller : GameControl
         Set();
     }
 
-    protected override void OnLockSet() => line.IsLocked = IsLocked;
+    protected override void OnLockSet() => (line.IsLocked, arrowToggler.Enabled) = (IsLocked, !IsLocked);
 
     protected override void OnCreated() => line.Changed.Add(Set);
 

@@ -70,6 +70,7 @@ public class CellGameTests
 
     [Theory]
     [InlineData("P105", 0)]
+    [InlineData("P105_AL", 0)]
     [InlineData("P105_First", 20)]
     public async Task A_reset_brings_the_cells_back_and_the_first_build_clears_its_chart_only_then(string scene, int meanwhile)
     {
@@ -80,6 +81,8 @@ public class CellGameTests
         Assert.Equal(meanwhile, bench.userPoints);
         open.Stage.Seconds(0.5f);
         Assert.Equal((0, 3), (bench.userPoints, bench.tank.Cells.Count()));
+        open.Stage.Tap(bench.tank.Cells.First().Object);
+        Assert.Equal(10, bench.userPoints);
     }
 
     [Fact]

@@ -50,8 +50,9 @@ public class PackingGameTests
         Tap(open, game.right, 1);
         Assert.Equal(0, game.right.Times);
 
-        hand.Tap(game.resetButtonObject).Until(() => game.IsOpen, "an empty container");
-        Assert.Equal((0, 0, 0), (game.Packed, game.left.Times, game.fillVolumeSpriteObject.Height));
+        hand.Tap(game.resetButtonObject).Tap(game.right.button.Object).Seconds(3);
+        Assert.Equal((100, 0, 1), (game.Packed, game.left.Times, game.right.Times));
+        Assert.Equal(JuiceGame.FullHeight / 10, game.fillVolumeSpriteObject.Height);
     }
 
     [Fact]
@@ -102,8 +103,8 @@ public class PackingGameTests
         Assert.InRange(game.Loads.Count(), 4, 20);
         Assert.All(game.Loads, load => Assert.InRange(load.Object.Y, -300, 900));
 
-        ((IHand)open.Stage).Tap(game.resetButtonObject).Until(() => game.IsOpen, "an empty box").Seconds(0.2f);
-        Assert.Equal((0, 0), (game.Packed, game.Loads.Count()));
+        ((IHand)open.Stage).Tap(game.resetButtonObject).Tap(game.left.button.Object).Seconds(2);
+        Assert.Equal((1000, 1), (game.Packed, game.Loads.Count()));
     }
 
     [Fact]

@@ -80,6 +80,7 @@ public class FarmRulesTests
         Assert.Equal(18, FarmPlan.Find(offers, 18, 6, taken)?.Sum(laid => laid.Shape.Area));
         Assert.Null(FarmPlan.Find(offers, 19, 6, taken));
         Assert.Null(FarmPlan.Find(offers, 5, 6, []));
+        Assert.Null(FarmPlan.Find(offers, -8, 6, taken));
     }
 
     [Theory]

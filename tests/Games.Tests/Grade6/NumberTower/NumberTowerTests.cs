@@ -130,11 +130,13 @@ public class NumberTowerTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_Zodavevide>());
         hand.Swipe(game.swipes.Object, new(300, 0)).Seconds(0.1f);
         Assert.True(game.IsOpen && !game.HasMoved);
-        for (var level = 3; level <= 5; level++)
+        // Each quick swipe counts: up to the top and one back, then down to the last level.
+        foreach (var (stroke, times, level) in new[] { (300, 3, 0), (-300, 1, 1), (-300, 4, 4) })
         {
-            // Two quick swipes are one move.
-            hand.Swipe(game.swipes.Object, new(0, -300)).Swipe(game.swipes.Object, new(0, -300)).Until(() => game.IsOpen, "the next level");
-            Assert.Equal(Math.Min(level, 4), game.teleportCam.CurrentIndex);
+            for (var i = 0; i < times; i++)
+                hand.Swipe(game.swipes.Object, new(0, stroke));
+            hand.Until(() => game.IsOpen, "the last of these levels");
+            Assert.Equal(level, game.teleportCam.CurrentIndex);
         }
         Assert.Equal([true, false], game.ways.Select(way => way.Active));
         hand.Tap(game.submitButton.Object);

@@ -95,6 +95,7 @@ sealed partial class LingosScene : BreakingTensScene<GameManager_P218_2>
                 .State("shootfood", clip => clip.Pulse(seconds: 0.3f, scale: 1.08f));
             var add = TensButton("add", +10, 0, -PipeHeight / 2 - 14, PipeButton, PipeButton).Calls(game.addfood);
             game.pipecollider = add.Object.Get<BoxCollider>();
+            OnlyWhileOpen(game, add);
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 /// <summary>What the kindergarten builds share: every piece of one shape is wanted, shown as a picture or only named.</summary>
 public abstract class CollectGame : SushiGame
 {
-    private const float BetweenShapes = 0.1f, AfterLaying = 0.5f;
+    private const float BetweenShapes = 0.1f;
 
     /// <summary>The asked shape in the guest's bubble. A build without it names the shape.</summary>
     public Sprite? icon;
@@ -57,7 +57,7 @@ public abstract class CollectGame : SushiGame
         foreach (var portion in Order.Laid)
         {
             board.Lay(portion);
-            yield return portion == Order.Laid[^1] ? AfterLaying : BetweenShapes;
+            yield return BetweenShapes;
         }
     }
 }

@@ -20,6 +20,8 @@ sealed class ChestBoard(DailyLoginRewardSystem chests) : DailyDesign
         Keyboard(Here.Get<Panel>(), Tap, Tap);
         Veil(0.7f);
         chests.tapcoll = Blocker("chest tap");
+        // It lies over the button that opens the board.
+        chests.tapcoll.IsFinal = true;
         chests.tapcoll.Object.Add<Button>().Calls(Tap);
 
         // It hides the bar's counter, which knows of the reward already.

@@ -33,6 +33,7 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
         {
             Touch(First, Missions.planet1glow);
             Touch(Second, Missions.planet2glow);
+            Touch(Goal, Missions.planet3glow);
         }
 
         Dots(Missions.route1, new(-30, 370), new(190, 370), new(200, 140));
@@ -54,9 +55,9 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
         return tick;
     }
 
-    /// <summary>The planet that glows starts its game, as the button does.</summary>
-    private void Touch(Vector2 planet, SceneObject glow) =>
-        Blocker("touch", PlanetSize, PlanetSize).At(planet.X, planet.Y).Object.Add<Button>().Calls(() =>
+    /// <summary>The planet that glows starts its game, as the button does. What comes later is heard to be locked.</summary>
+    private void Touch(Vector2 place, SceneObject glow) =>
+        Blocker("touch", PlanetSize, PlanetSize).At(place.X, place.Y).Object.Add<Button>().Calls(() =>
         {
             if (glow.Active)
                 Missions.nextplanet();

@@ -37,6 +37,8 @@ sealed class ContentsRowTemplate : ScreenDesign
     {
         var row = Here.Add<TableOfContents_TopicChangeOnTap>();
         using var _ = Inside(Button("button", 0, 0, Look.Tile(Tint.Cream), "", 900, Height).Calls(row.UserChangeTopic));
+        // It comes to lie where the topic was.
+        Here.Get<BoxCollider>().IsFinal = true;
         row.spriteRenderer = Sprite("planet", null, -340, 8, 184, 184);
         row.labelPlanetName = Text("name", "", 62, 52, Letters.Heading with { Size = 54, Align = TextAlign.Left, Markup = false }, 576, 76);
         var small = Letters.Body with { Size = 40, LineSpacing = 0.86f, Align = TextAlign.Left, Markup = false };

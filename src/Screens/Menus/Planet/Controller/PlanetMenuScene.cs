@@ -49,7 +49,9 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         using var _ = Inside(Group("row", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, 138), -285)))
         {
-            Touchable(Here.Get<Sprite>()).Size = new(450, 140);
+            var touch = Touchable(Here.Get<Sprite>());
+            // Here, and at stars, grades and topics, what lies over the menu has its way back.
+            (touch.Size, touch.IsFinal) = (new(450, 140), true);
             AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -156, 0, 120, 120), Menu.planetManager.spritePlayerAvatar];
             var writing = Letters.Counter with { Size = 44, Color = Color.White, Markup = false };
@@ -59,7 +61,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         }
         Menu.labelUserInfo3 = CoinsAndStars();
         var stars = Menu.groupStarsObject;
-        Touchable(stars.Get<Sprite>());
+        Touchable(stars.Get<Sprite>()).IsFinal = true;
         AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
         Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
         (Menu.objectExpandingStarScaleChangeRate, Menu.objectExpandingStarScaleMaximumValue) = (2, 1.9f);
@@ -129,7 +131,10 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         var (width, height) = (columns * across + 2 * edge, rows * down + 2 * edge);
         var drawer = Panel("drawer", TrayDepth).Hidden();
         using var _ = Inside(drawer);
-        Veil(0.45f).Object.Add<EventTrigger>().Calls(tray.ForceClose);
+        var veil = Veil(0.45f).Object;
+        veil.Add<EventTrigger>().Calls(tray.ForceClose);
+        // It lies over the button that opens the tray.
+        veil.Get<BoxCollider>().IsFinal = true;
         var sheet = PopsIn(Card("sheet", 505 - width / 2f, BandY + 95 + height / 2f, width, height));
         Touchable(sheet);
         using var __ = Inside(sheet);

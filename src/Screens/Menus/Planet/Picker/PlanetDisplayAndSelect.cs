@@ -63,7 +63,14 @@ public sealed partial class PlanetDisplayAndSelect : PlanetRing
     public void ShowGroup(PlanetGroup group) =>
         (spriteWindowPlanetBack.Color, badge.Picture) = (MenuArt.TintOf(group).Lower, MenuArt.Badge(group, badge.Width));
 
-    public override void Touch(PlanetInfo planet) => (Chosen, planetTouchedID) = (planet.planetQueue, planet.planetID);
+    /// <summary>A planet comes to the front. The one that stands there starts its game, as PLAY does.</summary>
+    public override void Touch(PlanetInfo planet)
+    {
+        if (planet == shown && IsReady)
+            UserInformationWindow.mUserInfo!.SceneTransferButtonPlay();
+        else
+            (Chosen, planetTouchedID) = (planet.planetQueue, planet.planetID);
+    }
 
     public override void ResetPlanetList()
     {

@@ -36,7 +36,9 @@ partial class PlanetMenuScene
         using (Inside(Group("planets")))
         {
             var planet = Sprite("planet", null, 0, 0, PlanetRing.PlanetSize, PlanetRing.PlanetSize).Hidden().Object;
-            planet.Add<BoxCollider>().Size = new(440, 440);
+            var touch = planet.Add<BoxCollider>();
+            // Who taps a pop-up away has it under her finger.
+            (touch.Size, touch.IsFinal) = (new(440, 440), true);
             (picker.planetPrefab = planet.Add<PlanetInfo>()).planetManager = picker;
         }
         using (Inside(picker.groupPlanetNavigationUI = Group("arrows", 0, -140).Hidden()))

@@ -19,7 +19,7 @@ partial class PlanetMenuScene
             var name = PlanetTree.NameOfGrade(grade);
             var area = Part<Widget>("grade " + name, (grade - 3) * step);
             area.Width = area.Height = step;
-            Touchable(area);
+            Touchable(area).IsFinal = true;
             AddButton(area.Object).Calls(() => Menu.CreateTopicListGrade(grade));
             var dragging = area.Object.Add<GradeButtonDragging>();
             (dragging.userManager, dragging.thisGrade, dragging.scrollViewModifyMultiplier) = (Menu, grade, 6);

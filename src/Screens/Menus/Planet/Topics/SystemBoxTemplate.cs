@@ -15,7 +15,7 @@ sealed class SystemBoxTemplate : ScreenDesign
     {
         var box = Here.Add<SubsystemSelectModifier>();
         var glass = Sprite("glass", Glass());
-        Touchable(glass);
+        Touchable(glass).IsFinal = true;
         glass.Object.Add<EventTrigger>().Calls(box.ClickToCome);
         using (Inside(box.details = Part<Widget>("details")))
         {
