@@ -12,15 +12,16 @@ sealed partial class EquationScene
     {
         var knob = game.gameUI.wheel.Object;
         game.idleHint = IdleHint(() => Gesture.Rock(knob, 150));
-        Instruction(HowToPlay, Turning);
+        Instruction(HowToPlay, () => Turning("2n+n = 3n"));
+        Instruction(HowToPlay, () => Turning("2(n+3) = 2n+6"), fromLevel: 3);
         using (AnswerPictures())
             Solved(game);
     }
 
-    private Gesture Turning()
+    private Gesture Turning(string equation)
     {
         const int y = 210;
-        Sum("equation", "2n+n = 3n", 0, y, Large with { Size = 100 }, 700, 140);
+        Sum("equation", equation, 0, y, Large with { Size = 100 }, 700, 140);
         Sprite("grip", LaunchArt.Rim(isEven: true), 0, -90, 320, 320);
         var dial = Sprite("dial", LaunchArt.Dial, 0, -90, 320, 320).Object;
         Sprite("way", LaunchArt.Way(Tint.Orange, isClockwise: true), 230, -80);
