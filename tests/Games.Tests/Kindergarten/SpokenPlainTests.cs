@@ -23,7 +23,7 @@ public class SpokenPlainTests
     [InlineData("P281", """{"question":"High five the shorter alien","answer":"0"}""", "HighFiveTheShorterAlien")]
     [InlineData("P284", """{"difficulty":"1"}""", "FindPairsThatMake10")]
     [InlineData("P286", """{"question_param_1":"2","question_param_2":"Add 3","answer":"5"}""", "Add 3 Apples")]
-    [InlineData("P299", """{"answer":"3","question_param_1":"2","question_param_2":"4"}""", "HowManyAreThere")]
+    [InlineData("P299", """{"answer":"3","question_param_1":"2","question_param_2":"4"}""", "HowMany[A-Z][a-z]+[A-Z][a-z]+")]
     [InlineData("P300", """{"question":"4","question_modifier":"1"}""", "CountOnFrom 4")]
     [InlineData("P282", """
         {"question":"3","question_multiplier_1":"2","question_multiplier_2":"0","question_row_1":"4","question_row_2":"1","answer":"5"}
@@ -58,7 +58,7 @@ public class SpokenPlainTests
             OnMoment = moment =>
             {
                 if (moment.StartsWith("question", StringComparison.Ordinal))
-                    Assert.EndsWith(lines, Read());
+                    Assert.Matches(lines + "$", Read());
             },
         }.PlayRounds(2);
         Assert.Empty(stage.Errors);

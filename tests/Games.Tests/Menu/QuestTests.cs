@@ -29,7 +29,8 @@ public class QuestTests
             {
                 new Playthrough(stage).PlayRounds(4);
                 var game = stage.Find<BoardGame>();
-                ((IHand)stage).Swipe(game.field.Object, new(0, 200)).Until(() => !game.IsOpen, "the last answer");
+                var ahead = game.snakeScriptObject.Direction;
+                ((IHand)stage).Swipe(game.field.Object, new(ahead.X * 200, ahead.Y * 200)).Until(() => !game.IsOpen, "the last answer");
             }
             else
             {

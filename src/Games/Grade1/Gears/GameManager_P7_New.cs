@@ -46,6 +46,9 @@ public class GameManager_P7_New : GearsGame
         mainCharacter.isTappingEnabled = true;
         yield return Wait.For(mainCharacter.RollTo(mainCharacter.waitingPoint, seconds));
         mainCharacter.PlayIdle();
+        // She has read the first ones already.
+        if (leftQuestion.questionLabel.Text.Length > 0)
+            yield break;
         ShowSides();
         yield return UnlockDelay;
     }

@@ -70,7 +70,6 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         questionBox.LocalScale = new(1);
         questionBox.Show();
         this.OneByOne([questionBox, .. land.Counters(Order)], Reading, thing => thing.Pop());
-        yield return Reading;
     }
 
     protected override bool Judge(ResponseQuestion question) => Order.IsMetBy(Field);

@@ -61,7 +61,7 @@ public abstract class ParkingGame : TutoredGame<ResponseQuestion_P195>
 
     protected virtual IReadOnlyList<AirshipGroup> ChooseGroups() => Formation.Draw(Asked, FormationLevel, GameRandom.Dice);
 
-    protected override void Update() => resetButtonObject.Object.Active = IsOpen && !IsTutorial;
+    protected override void Update() => resetButtonObject.Object.Active = IsOpen;
 
     protected override bool Judge(ResponseQuestion_P195 question) => harbour.Parked is { IsFull: true, IsTrue: true };
 

@@ -41,9 +41,9 @@ sealed partial class ParkingScene
     {
         var groups = game.apron.InPlay.Where(piece => piece.Object.Active && game.harbour.HasRoomFor(piece.Group!))
             .Select(static piece => piece.Object).ToArray();
-        return (game.harbour.IsInDoubt && !game.IsTutorial ? Gesture.Choose(game.resetButtonObject.Object)
+        return (game.harbour.IsInDoubt ? Gesture.Choose(game.resetButtonObject.Object)
             : groups.Length > 0 ? Gesture.Drag(groups, game.harbour.FreeBerths)
-            : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Or(go);
+            : Gesture.Tap(game.resetButtonObject.Object)).Or(go);
     }
 
     private Gesture Parking(ParkingGame game)

@@ -57,7 +57,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Instruction(HowToPlay, () => Shooting("7", "4.5"));
         Instruction(HowToPlay, () => Shooting("1 1/2", "5/4"), fromLevel: 3);
         Instruction(HowToPlay, () => Shooting("1.5", Localiser.Translate("{0} tenths", "12")), fromLevel: 4);
-        Hint(WorkOut, WorkedOut);
+        Hint(WorkOut, () => WorkedOut(game));
         SolvedPanel(game, Carrier);
     }
 
@@ -135,11 +135,12 @@ sealed class AlienScene : DuelScene<AlienDuel>
         return Gesture.Choose(pad).Shows(light).Then(Gesture.Tap(pad)).Shows(splash);
     }
 
-    private Gesture WorkedOut()
+    /// <summary>The longer number is the smaller one. Level 1 has no hundredths yet.</summary>
+    private Gesture WorkedOut(AlienDuel game)
     {
         var solved = Solved(Carrier);
         solved.Object.LocalScale = new(0.9f);
-        solved.Show(Duel.Of(Side.Of(new(1, 12, null)), new("2.5")));
+        EachTimeShown(() => solved.Show(game.CurrentLevel == 1 ? Duel.Of(new("2.5"), new("3")) : Duel.Of(new("2.15"), new("2.3"))));
         return Gesture.Hold(solved.values);
     }
 }

@@ -63,7 +63,8 @@ sealed partial class TenthsScene
             Sprite("claw", TenthsArt.Crane, 0, 690);
         Ruler(track);
         Lever(track);
-        track.button_Submit = Go(game.TrySubmit, () => game.isPart2 && track.HasAnswer);
+        // What still drives is no answer yet.
+        track.button_Submit = Go(game.TrySubmit, () => game.isPart2 && track.HasAnswer, isOpen: () => game.IsOpen && !track.IsDriving);
         OnlyWhileOpen(game, track.leverScript);
         return track;
     }

@@ -6,7 +6,8 @@ namespace Tolvik.Games.Grade4.BatteryTenths;
 // How each build is explained, and what follows a mistake.
 sealed partial class TenthsScene
 {
-    private const string FirstPart = "Drag the battery that holds just as much.";
+    private const string FirstPart = "Drag the battery that holds just as much.",
+        BothParts = "Drag the equal battery. Then turn the wheel to the sum.";
 
     private void Teach(GameManager_P301_AL game)
     {
@@ -15,7 +16,9 @@ sealed partial class TenthsScene
         else
         {
             Instruction(FirstPart, Matching);
-            Instruction("Drag the equal battery. Then turn the wheel to the sum.", () => MatchingAnd(Adding), fromLevel: 2);
+            // At first tenths are added to tenths, and then hundredths.
+            Instruction(BothParts, () => MatchingAnd(() => Adding("2/10", "50/100")), fromLevel: 2);
+            Instruction(BothParts, () => MatchingAnd(() => Adding("2/100", "32/100")), fromLevel: 3);
         }
         Hint("Each tenth is ten hundredths.", Comparing);
         game.panelAnswerDisplay!.timeInSight = 4;
@@ -53,11 +56,12 @@ sealed partial class TenthsScene
             return ThenGo(matching.Hides(first).Shows(second).Then(use()), 0, -250);
     }
 
-    private Gesture Adding()
+    /// <summary>The battery with 3/10 and another one.</summary>
+    private Gesture Adding(string other, string sum)
     {
         const float y = -40;
-        Sum("summands", "30/100+20/100", 0, 200, Large, 600, 190);
-        var (before, after) = (Dialled("1/100"), Dialled("50/100").Hidden());
+        Sum("summands", $"3/10+{other}", 0, 200, Large, 600, 190);
+        var (before, after) = (Dialled("1/100"), Dialled(sum).Hidden());
         return Gesture.Turn(Sprite("wheel", WheelFace(270, Tint.Orange), 130, y).Object, 110).Hides(before).Shows(after);
 
         SceneObject Dialled(string sum) => Sum("dialled", sum, -160, y, Large, 180, 230).Object;

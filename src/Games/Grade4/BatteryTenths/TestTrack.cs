@@ -52,11 +52,14 @@ public sealed class TestTrack : SecondPart
 
     public override bool HasAnswer => Place > 0;
 
+    /// <summary>Until the lever is back in the middle, or the road ends.</summary>
+    public bool IsDriving => Next != Place;
+
     public override bool IsRight => Place == PlaceAsked;
 
     public override string Answer => new Fraction(Place, ruler.maxTracks).ToDecimal();
 
-    public override Gesture NextMove => Gesture.Sway(leverScript.handle, Apart * 2, 0);
+    public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
 
     public override TenthsTask Read(ResponseQuestion_P301 record, int level) => TenthsTask.ReadDistance(record);
 
@@ -130,18 +133,18 @@ public sealed class TestTrack : SecondPart
         hero.Object.MoveTo(SeatX, seatY, 0);
     }
 
-    /// <summary>At each tick the vehicle drives one step or ten, and never past an end.</summary>
+    /// <summary>One step or ten from here, and never past an end.</summary>
+    private int Next => Math.Clamp(
+        Place + leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 },
+        0, ruler.maxTracks);
+
     protected override void Update()
     {
-        if (!isOn || !game.MayDrive || (untilTick -= GameClock.FrameTime) > 0)
-            return;
-        var steps = leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 };
-        var next = Math.Clamp(Place + steps, 0, ruler.maxTracks);
-        if (next == Place)
+        if (!isOn || !game.MayDrive || (untilTick -= GameClock.FrameTime) > 0 || !IsDriving)
             return;
         untilTick = DriveTime + Rest;
         Feel.Hear("tick");
-        Drive(next, DriveTime);
+        Drive(Next, DriveTime);
     }
 
     /// <summary>Crane and vehicle together.</summary>

@@ -82,7 +82,8 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
         const string howToPlay = "Drag the battery that makes it true.";
-        Instruction(howToPlay, () => Completing(new(1, 4), new(1, 2), new(3, 4), new(2, 6)));
+        // What is right often has other parts than both.
+        Instruction(howToPlay, () => Completing(new(1, 3), new(1, 6), new(1, 2), new(2, 9)));
         // From here on a battery before "=" is missing, and who adds the other two gets 5/4.
         Instruction(howToPlay, () => Completing(new(1, 4), new(1, 2), new(3, 4), new(5, 4), missing: 0), fromLevel: 4);
         Hint("Equal parts are easy to add. Tap a button to cut a battery into other parts.", () => Rewriting(new(1, 2), 3, new(2, 6)));

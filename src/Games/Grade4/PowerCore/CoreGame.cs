@@ -50,6 +50,15 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     /// <summary>Any of the pieces: the hand picks none.</summary>
     public Gesture NextGesture(GoButton go) => Gesture.Choose(pieces.Select(piece => piece.plus.Object)).Or(go);
 
+    /// <summary>For the tutorial, where the clock may run too: all taps that are still missing.</summary>
+    public Gesture WayToAnswer(GoButton go, Button reset)
+    {
+        var taps = pieces.Zip(Order.Counts, (piece, count) => (piece.plus, Missing: count - piece.Count)).ToArray();
+        return IsRight ? Gesture.Tap(go.Object)
+            : taps.Any(tap => tap.Missing < 0) ? Gesture.Tap(reset.Object)
+            : taps.SelectMany(tap => Enumerable.Repeat(Gesture.Tap(tap.plus.Object), tap.Missing)).Aggregate((first, next) => first.Then(next));
+    }
+
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
         .. new[] { ("3 x 2/3", "2"), ("2 x 5/6", "10/6"), ("3 x 1/2", "3/2"), ("3 x 2/5", "6/5"), ("3 x 3/4", "9/4") }.Select((asked, i) =>

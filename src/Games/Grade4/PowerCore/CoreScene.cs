@@ -28,8 +28,8 @@ sealed partial class CoreScene : GameScene<CoreGame>
         game.hazmatanim = Hero(CoreArt.Engineer, fromMiddle, feet, height);
         Task("Which pieces make this much?", height: 140);
         game.pieces = game.reactor.row.pieces = [.. Tints.Select((tint, i) => Piece(game, tint, (i - 2) * PiecePitch))];
-        ResetButton(game.resetcount, 400, ButtonsY);
-        Teach(game, game is TimedCoreGame timed ? Countdown(timed) : Go(game.TrySubmit, () => game.HasPieces));
+        var reset = ResetButton(game.resetcount, 400, ButtonsY);
+        Teach(game, game is TimedCoreGame timed ? Countdown(timed) : Go(game.TrySubmit, () => game.HasPieces), reset);
         if (game is GameManager_P273 first)
             first.explosions = [.. Enumerable.Range(0, 20).Select(Explosion)];
     }

@@ -22,7 +22,8 @@ sealed partial class ToyScene
             Solved(game);
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            Instruction(howToPlay, FillingARow);
+            Instruction(howToPlay, () => FillingARow());
+            Instruction(howToPlay, () => FillingARow(isTurned: true), fromLevel: 3);
             return;
         }
         TutorialStory("We are making dolls for children.");
@@ -34,14 +35,15 @@ sealed partial class ToyScene
     private static Gesture? NextMove(ToyGame game, GoButton go) => game.board.AnyMove ?? (game.IsOpen ? game.board.AnyChange.Until(go) : null);
 
     /// <summary>The first pair, one row with a blank, and two parts to choose from.</summary>
-    private Gesture FillingARow()
+    /// <param name="isTurned">The row has its sides the other way round.</param>
+    private Gesture FillingARow(bool isTurned = false)
     {
         const float top = 215, row = 40, trayY = -125;
         var (first, second, wrong) = IsRatio
-            ? (new ToyRow(new(3, ToyPart.Gear), new(1, ToyPart.Nut)),
-                new ToyRow(new(6, ToyPart.Gear), new(2, ToyPart.Nut)),
-                new ToyPart(4, ToyPart.Nut))
-            : (new ToyRow(new(1, "yd"), new(3, "ft")), new(new(2, "yd"), new(6, "ft")), new(5, "ft"));
+            ? (new ToyRow(new(3, ToyPart.Gear), new(1, ToyPart.Nut)), new ToyRow(new(6, ToyPart.Gear), new(2, ToyPart.Nut)), 4)
+            : (new(new(1, "yd"), new(3, "ft")), new(new(2, "yd"), new(6, "ft")), 5);
+        if (isTurned)
+            second = second.Turned;
         Place(first.Left, -1, top);
         Place(first.Right, 1, top);
         Place(second.Left, -1, row);
@@ -49,7 +51,7 @@ sealed partial class ToyScene
             Sign(y, Large);
         var slot = Hollow(ColumnX, row);
         slot.Object.LocalScale = new(InMachine);
-        Place(wrong, -1, trayY);
+        Place(second.Right with { Amount = wrong }, -1, trayY);
         var part = Place(second.Right, 1, trayY);
         return ThenGo(Gesture.Drag(part, slot.Object), 0, -252);
 

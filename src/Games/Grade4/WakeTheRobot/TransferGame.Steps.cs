@@ -19,7 +19,7 @@ public abstract partial class TransferGame
     {
         ChargeStep.OpenBox => Gesture.Hold(box.holding.bolt),
         ChargeStep.FeedNumbers => machine.cards.AnyMove,
-        ChargeStep.MoveCharge => Gesture.Choose(Risen.Select(battery => battery.Object)),
+        ChargeStep.MoveCharge => Gesture.Choose(Risen.Where(battery => !battery.IsFull).Select(battery => battery.Object)),
         _ => Gesture.Choose(entry.Buttons).Or(go),
     };
 
@@ -103,6 +103,7 @@ public abstract partial class TransferGame
         if (to.IsFull)
         {
             PlaySound("locked");
+            RandomTScaleScript.ShowHandNow();
             yield return Feel.GlideTime;
         }
         else

@@ -106,7 +106,10 @@ sealed class ClawScene : CabinetScene<ClawGame>
     {
         game.idleHint = IdleHint(() =>
             Gesture.Choose(game.optionScriptArray.Select(option => option.Object)).Or(game.lever.ball, game.HasAnswer));
-        Instruction("Tap every shape of this kind. Then pull the lever!", Picking);
+        const string howToPlay = "Tap every shape of this kind. Then pull the lever!";
+        Instruction(howToPlay, () => Picking("Triangle", "Acute Triangle", "Kite", "Right Triangle"));
+        // From here on a shape may belong that is mostly called otherwise.
+        Instruction(howToPlay, () => Picking("Rectangle", "Rectangle", "Kite", "Square"), fromLevel: 2);
         using (AnswerPictures())
         {
             game.definition = Text("definition", "", 0, 300, Letters.Heading with { Size = 52 }, 860, 70);
@@ -137,13 +140,13 @@ sealed class ClawScene : CabinetScene<ClawGame>
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    /// <summary>Two of three shapes are triangles.</summary>
-    private Gesture Picking()
+    /// <summary>The first and the last of three shapes belong to the family.</summary>
+    private Gesture Picking(string family, params string[] names)
     {
         const int y = -50;
         Sprite("sign", ClawArt.Sign, 0, 232).Scaled(0.7f);
-        Text("family", "Triangle", 0, 234, Letters.Golden with { Size = 50 }, 480, 66);
-        SceneObject[] shapes = [.. new[] { "Acute Triangle", "Kite", "Right Triangle" }.Select((name, i) =>
+        Text("family", family, 0, 234, Letters.Golden with { Size = 50 }, 480, 66);
+        SceneObject[] shapes = [.. names.Select((name, i) =>
             Sprite(name, ShapeCard.Find(name).Tile(170, ClawArt.Tints[i]), -290 + i * 200, y).Object)];
         return ThenPull(Pick(shapes[0]).Then(Pick(shapes[2])), y);
 

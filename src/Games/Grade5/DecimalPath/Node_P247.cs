@@ -31,33 +31,35 @@ public sealed class Node_P247 : Behaviour, IPressed, IFollowsPointer, IClicked
     /// <summary>As the finger came down: not too early, and on a stone of the path.</summary>
     private bool wasOpen, wasOnPath;
 
+    /// <summary>The finger has drawn the path from here to another stone.</summary>
+    private bool hasDrawn;
+
     [NotCopied] public bool IsOnPath { get; private set; }
 
     /// <summary>It can be stepped on, or back from.</summary>
     [NotCopied] public bool IsAvailable { get; private set; }
 
+    /// <summary>A touch that leads nowhere calls the hand, as does a path that is drawn from its end.</summary>
     public void OnPress(bool isPressed)
     {
         if (!isPressed)
         {
             DrawOn(isLifted: true);
+            if (wasOpen && gameManager.IsOpen && !IsOnPath && !hasDrawn)
+                RandomTScaleScript.ShowHandNow();
             return;
         }
-        (wasOpen, wasOnPath) = (gameManager.IsOpen, IsOnPath);
+        (wasOpen, wasOnPath, hasDrawn) = (gameManager.IsOpen, IsOnPath, false);
         if (wasOpen && !wasOnPath && !Pointer.TapsAgain())
             gameManager.CheckLink(this);
     }
 
     void IFollowsPointer.OnFollow(Vector2 from, Vector2 to) => DrawOn(isLifted: false);
 
-    /// <summary>Only a tap takes a step back: from there the path may also be drawn on. A tap that leads nowhere calls the hand.</summary>
+    /// <summary>Only a tap takes a step back: from there the path may also be drawn on.</summary>
     void IClicked.OnClick()
     {
-        if (!gameManager.IsOpen)
-            return;
-        if (!IsOnPath)
-            RandomTScaleScript.ShowHandNow();
-        else if (wasOnPath && !Pointer.TapsAgain())
+        if (gameManager.IsOpen && IsOnPath && wasOnPath && !Pointer.TapsAgain())
             gameManager.Undo(this);
     }
 
@@ -106,6 +108,9 @@ public sealed class Node_P247 : Behaviour, IPressed, IFollowsPointer, IClicked
     {
         var next = Pointer.DrawnOnto(this);
         if (wasOpen && gameManager.IsOpen && next is { IsAvailable: true, IsOnPath: false } && (isLifted || next.operation is not null))
+        {
+            hasDrawn = true;
             gameManager.CheckLink(next);
+        }
     }
 }

@@ -17,7 +17,10 @@ sealed partial class PathScene
             game.solved = Solved();
         if (game is GameManager_P247_AL)
         {
-            Instruction("Tap the stones that lead to the number.", Leading);
+            const string howToPlay = "Tap the stones that lead to the number.";
+            Instruction(howToPlay, () => Attribute.Id == "258" ? Leading("5.1", "+0.1", "+0.01") : Leading("50", "x10", "÷10"));
+            if (Attribute.Id == "255")
+                Instruction(howToPlay, () => Leading("500", "x10^2", "x10^1"), fromLevel: 4);
             return;
         }
         game.tutorialSteps = TutorialSteps(
@@ -28,9 +31,8 @@ sealed partial class PathScene
     }
 
     /// <summary>From 5 over one stone to the end, and not over the other.</summary>
-    private Gesture Leading()
+    private Gesture Leading(string finish, string operation, string other)
     {
-        var (finish, operation, other) = Attribute.Id == "258" ? ("5.1", "+0.1", "+0.01") : ("50", "x10", "÷10");
         Sign("finish", 0, 262, Tint.Yellow, 0.6f).ShowSum(finish);
         Sign("start", 0, -262, Tint.Blue, 0.6f).ShowSum("5");
         const float rightX = -150, endY = 132;

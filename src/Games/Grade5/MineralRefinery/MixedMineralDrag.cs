@@ -26,6 +26,9 @@ public sealed class MixedMineralDrag : HandControl
     /// <summary>Reaches from the handle over the board.</summary>
     public SceneObject laser;
 
+    /// <summary>Where the laser can be held.</summary>
+    public BoxCollider laserArea;
+
     public int length;
 
     /// <summary>How far from home each line lies, and what is selected there.</summary>
@@ -80,6 +83,7 @@ public sealed class MixedMineralDrag : HandControl
         var before = Nearest.Count;
         place = Math.Clamp(distance, 0, lines[^1].Place);
         handle.LocalPosition = new(OnRail(place), 0);
+        laserArea.Center = x ? laserArea.Center with { X = handle.X } : laserArea.Center with { Y = handle.Y };
         if (x)
             box.Width = (int)place;
         else

@@ -65,7 +65,7 @@ public abstract class WitchGame : MagicianGame
     {
         PlaySound("magician/shapes");
         optionParticle.Replay();
-        yield return 1.5f;
+        yield return 0.4f;
     }
 
     protected sealed override IEnumerator<Wait> RunMagic(bool isRight)

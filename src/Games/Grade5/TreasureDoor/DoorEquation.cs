@@ -15,8 +15,14 @@ public sealed partial record DoorEquation(string Expression, string Answer) : IQ
 {
     public const int MostTablets = 20;
 
-    /// <summary>A number or a bracket stands right beside a bracket, as in "2(1+3)": no tablet says that it multiplies.</summary>
-    public bool HidesTimes => UnwrittenTimes().IsMatch(Expression);
+    /// <summary>
+    /// Shows how brackets stand in brackets, and that a number right beside one multiplies, where no tablet says so. Else empty.
+    /// </summary>
+    public string Example =>
+        Expression.Contains('{') ? "{5[(1 + 2) + 4]} = {5 × [3 + 4]}"
+        : Expression.Contains('[') ? "5[(1 + 2) + 4] = 5 × [3 + 4]"
+        : UnwrittenTimes().IsMatch(Expression) ? "4(1 + 2) = 4 × (1 + 2)"
+        : "";
 
     public static DoorEquation Of(string expression) => new(expression, Arithmetic.Evaluate(Divided(expression)).ToDecimal());
 

@@ -20,7 +20,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public const float HeroX = -405, OffStage = -760;
 
-    public const string Wish = "Make the number on the door", WishOfProduct = "Make the number on the door\n4(1 + 2) = 4 × (1 + 2)";
+    public const string Wish = "Make the number on the door";
 
     private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f, LetterTime = 0.1f, StepTime = 0.5f;
     private const int PanelRoom = 780, WidestLetter = 110;
@@ -76,7 +76,9 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public Gesture NextGesture() => Gesture.Choose(Row.Select(each => each.Object)).Or(button_Submit);
 
-    /// <summary>The first is marked, or let go at a second tap; another one changes places with it.</summary>
+    /// <summary>
+    /// The first is marked, or let go at a second tap; another one changes places with it, after those that are on their way.
+    /// </summary>
     public void Choose(TreasureDoor_TabletSwapAnim chosen)
     {
         PlaySound("tap");
@@ -84,14 +86,14 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         chosen.Mark(chosen != first);
         tabletToSwap1 = first is null ? chosen : null;
         if (first is not null && first != chosen)
-            Lock(Anim_TabletSwap(first, chosen), then: () => tutorialSteps?.Done(0));
+            first.isPaired = chosen.isPaired = LockInTurn(chosen.Object, () => Anim_TabletSwap(first, chosen));
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P211 question)
     {
         Asked = DoorEquation.Read(question);
         a_Label.Text = Asked.Answer;
-        task.ShowTerm(Asked.HidesTimes ? WishOfProduct : Wish);
+        task.Text = $"{Localiser.Translate(Wish)}\n{Asked.Example}".TrimEnd();
         Wipe(working);
         LayOut(Asked.Shuffle(GameRandom.Dice));
         return Anim_Start();
@@ -247,6 +249,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         var (sign, width) = (first.tablet.Sign, first.tablet.face.Width);
         first.tablet.Show(second.tablet.Sign, width);
         second.tablet.Show(sign, width);
+        first.isPaired = second.isPaired = false;
         HasAnswer = DoorEquation.HasValue(Submission);
+        tutorialSteps?.Done(0);
     }
 }

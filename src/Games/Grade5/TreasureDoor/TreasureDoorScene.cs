@@ -34,12 +34,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         game.idleHint = IdleHint(game.NextGesture);
         Solved(game);
         if (game is GameManager_P211_AL)
-        {
-            const string howToPlay = "Tap two tablets to swap them. Make the number on the door.";
-            Instruction(howToPlay, () => Swapping(9, "(1+3)x2"));
-            Instruction(howToPlay, () => Swapping(9, "2[6-(1+3)]"), fromLevel: 3);
-            Instruction(howToPlay, () => Swapping(4, "{[2(1+3)]-5}"), fromLevel: 5);
-        }
+            Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         else
         {
             game.tutorialSteps = TutorialSteps(
@@ -147,25 +142,25 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Tick(x: 160, y: 400, size: 84);
     }
 
-    /// <summary>The number is wanted, and 2 and 3 change places. Without the brackets it would be another one.</summary>
-    private Gesture Swapping(int wanted, string laid)
+    /// <summary>9 is wanted, and (1 + 3) × 2 lies there: the last two numbers change places. Without the brackets it would be 7.</summary>
+    private Gesture Swapping()
     {
-        const int rowY = -40, answerY = 190;
-        var apart = Math.Min(104, 780 / laid.Length);
+        const int apart = 104, rowY = -40, answerY = 190;
         using (Inside(Card("answer", 0, answerY, 220, 170, Tint.Cream)))
-            Text("answer", "", 0, 6, Letters.Heading with { Size = 110 }, 200, 140).Text = $"{wanted}";
-        var tablets = laid.Select(Lay).ToArray();
-        var (two, three) = (laid.IndexOf('2'), laid.IndexOf('3'));
-        SceneObject[] swapped = [Lay('3', two).Hidden(), Lay('2', three).Hidden()];
+            Text("answer", "", 0, 6, Letters.Heading with { Size = 110 }, 200, 140).Text = "9";
+        var (three, two) = (Lay('3', 0), Lay('2', 3));
+        foreach (var (sign, place) in "(1+".Select((sign, i) => (sign, i - 3)).Concat([(')', 1), ('x', 2)]))
+            Lay(sign, place);
+        SceneObject[] swapped = [Lay('2', 0).Hidden(), Lay('3', 3).Hidden()];
         var tick = Tick(130, answerY + 60, 84).Hidden().Object;
-        var move = Gesture.Tap(tablets[three]).Then(Gesture.Tap(tablets[two])).Hides(tablets[two], tablets[three]).Shows([.. swapped, tick]);
+        var move = Gesture.Tap(three).Then(Gesture.Tap(two)).Hides(three, two).Shows([.. swapped, tick]);
         return ThenGo(move, 0, -240);
 
         SceneObject Lay(char sign, int place)
         {
             var tablet = Tablet("tablet", 140, rowY);
-            tablet.Show(sign, apart - 10);
-            tablet.Object.LocalPosition = new((place - (laid.Length - 1) / 2f) * apart, rowY, 0);
+            tablet.Show(sign, 94);
+            tablet.Object.LocalPosition = new(place * apart, rowY, 0);
             return tablet.Object;
         }
     }

@@ -14,6 +14,9 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
     public BoxCollider touchArea;
     public Sprite mark;
 
+    /// <summary>It changes places with another one, or soon will. Until then it can't be chosen.</summary>
+    public bool isPaired;
+
     /// <param name="slot">The width of the tablet's room, which takes the touches.</param>
     public void Lay(char sign, Vector2 place, float slot, int width, int height)
     {
@@ -24,6 +27,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
         tablet.Show(sign, width);
         mark.Become(Look.Frame(width + ring, tablet.height + ring));
         Mark(false);
+        isPaired = false;
     }
 
     public void OnPress(bool isPressed)
@@ -42,7 +46,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
 
     public void SwapSetUp()
     {
-        if (gameManager.IsOpen && !Pointer.TapsAgain())
+        if ((gameManager.IsOpen || gameManager.IsBetweenMoves) && !isPaired && !Pointer.TapsAgain())
             gameManager.Choose(this);
     }
 

@@ -52,7 +52,9 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     private Vector3 Up => Vector3.TransformNormal(Vector3.UnitY, muzzlePoint.World);
 
-    public Gesture NextGesture() => Gesture.Choose(rotateButtons) is var turn && wasTurned ? turn.Or(shootButton) : turn;
+    /// <summary>The buttons want to be held: a tap hardly turns the laser.</summary>
+    public Gesture NextGesture() =>
+        Gesture.Hold(rotateButtons[0]).Then(Gesture.Hold(rotateButtons[1])) is var turn && wasTurned ? turn.Or(shootButton) : turn;
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P326 question)
     {

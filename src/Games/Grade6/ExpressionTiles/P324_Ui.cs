@@ -7,7 +7,10 @@ namespace Tolvik.Games.Grade6.ExpressionTiles;
 /// <summary>A phrase above, tiles below, and between them the gate that the expression opens.</summary>
 public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
 {
-    private const float IntroTime = 3.67f, AtGate = 3, Reading = 3, PickUpVolume = 0.5f;
+    /// <summary>Until the tiles have come in.</summary>
+    private const float IntroTime = 2.4f;
+
+    private const float AtGate = 3, Reading = 3, PickUpVolume = 0.5f;
 
     public const string Task = "Write it as an expression";
 

@@ -76,7 +76,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P318 question)
     {
-        const float beforeTablet = 0.5f, eachPop = 0.1f, afterPops = 1;
+        const float beforeTablet = 0.5f, eachPop = 0.1f, afterPops = 1, lastPop = 0.3f;
         Asked = NetQuestion.Read(question.question);
         yield return Wait.For(RunClearing());
         SetUp();
@@ -103,7 +103,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
             PlaySound("pop");
             yield return eachPop;
         }
-        yield return afterPops;
+        yield return lastPop;
     }
 
     protected override bool Judge(ResponseQuestion_P318 question) => Sites.All(IsRight);

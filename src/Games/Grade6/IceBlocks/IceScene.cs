@@ -38,6 +38,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
         Instruction(howToPlay, () => Drawing("2 + 3 * 4", "3 * 4"));
         Instruction(howToPlay, () => Drawing("5 + 2 ( 3 )", "2 ( 3 )"), fromLevel: 2);
         Instruction(howToPlay, () => Drawing("2 * ( 3 + 4 )", "3 + 4"), fromLevel: 3);
+        Instruction(howToPlay, () => Drawing("( 9 - 2 * 3 ) + 4", "2 * 3"), fromLevel: 4);
         Answer(game);
     }
 

@@ -13,7 +13,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
 
     protected const string CDTrayClose = "matter/tray";
 
-    private const float BeforeTilt = 0.2f, BeforeProfOut = 0.5f, BeforeOpen = 0.5f, TrayTime = 1.5f, TutorialTrayTime = 0.4f;
+    private const float BeforeTilt = 0.2f, BeforeProfOut = 0.5f, TrayTime = 1.5f, TutorialTrayTime = 0.4f;
     private const float BeforeDust = 0.283f, BeforeFrown = 0.717f;
 
     public Narrator narrator;
@@ -97,7 +97,6 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
         bench.Weigh();
         yield return BeforeProfOut;
         ProfAnim.Play(ProfOut);
-        yield return BeforeOpen;
         Announce();
     }
 

@@ -50,13 +50,14 @@ public sealed class Battery : GameControl, IPressed, IClicked
     {
         if (Listens && Touched.Count > 0)
             body.Object.SwellTo(new(isPressed ? Feel.SlightlySwollen : 1));
+        // Many a child taps a battery that only stands there, or draws it onto the next one to add them.
+        else if (!isPressed && Touched.Count == 0 && !Object.Has<DragPiece>())
+            RandomTScaleScript.ShowHandNow();
     }
 
     void IClicked.OnClick()
     {
-        if (Touched.Count == 0)
-            RandomTScaleScript.ShowHandNow();
-        else if (Listens)
+        if (Listens)
             Touched.Call();
     }
 

@@ -131,11 +131,9 @@ public sealed class DotLines : HandControl
             path.Clear();
             path.Add(behind);
         }
-        if (joining != Joining.Pairs)
-            return;
-        if (path is [var start] && under is { } dot && dot != start && !Has(start, dot))
+        if (joining == Joining.Pairs && path is [var start] && under is { } dot && dot != start && !Has(start, dot))
             Extend(dot);
-        else if (!isTap)
+        else if (!isTap && joining != Joining.Path && path.Count < 2)
             // It has joined nothing.
             RandomTScaleScript.ShowHandNow();
     }

@@ -120,9 +120,9 @@ public sealed class DigitSheet : GameControl
     /// <summary>Many a child drags a digit onto another one. That is as good as tapping both. Dragged elsewhere, it has done nothing.</summary>
     internal void Exchange(DigitCell first, DigitCell? second)
     {
-        if (!Listens || !first.IsOpen)
+        if (!Listens)
             return;
-        if (second is not { IsOpen: true })
+        if (!first.IsOpen || second is not { IsOpen: true })
         {
             RandomTScaleScript.ShowHandNow();
             return;

@@ -13,7 +13,7 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
 {
     public const float Away = 1440;
 
-    private const float ArrivalTime = 1.4f, RestAfterArrival = 2.1f, BeltSpeed = 1000, BumpTime = 0.1f, Bump = 20;
+    private const float ArrivalTime = 1.4f, RestAfterArrival = 0.6f, BeltSpeed = 1000, BumpTime = 0.1f, Bump = 20;
     private const float TimeBeforeLeaving = 0.5f, TimeBeforeSliding = 0.7f, SlideTime = 0.8f, delayBeforeDisplayingResult = 3.5f;
     private const float VerdictTime = 1.2f;
 

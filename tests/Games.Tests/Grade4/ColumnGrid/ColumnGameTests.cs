@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade4.ColumnGrid;
 using Tolvik.Games.Shared;
 
@@ -54,6 +55,14 @@ public class ColumnGameTests
             open.Stage.Until(() => game.HasAnswer).Drag(cell.Object.MiddleOnStage, cell.Object.MiddleOnStage - new Vector2(0, way));
             Assert.Equal("", cell.Digit);
         }
+    }
+
+    [Fact]
+    public async Task Who_taps_a_gap_is_shown_the_rockets_at_once()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        open.Stage.Tap(open.Ask<ColumnGame>().grid.sheet.Cells.First(cell => cell.IsOpen).Object).Seconds(0.5f);
+        Assert.Contains(Finder.All<ShowingHand>(), hand => hand.IsInSight);
     }
 
     [Fact]

@@ -29,6 +29,22 @@ public class RefineryGameTests
     }
 
     [Fact]
+    public async Task A_laser_can_be_drawn_over_the_cubes_as_its_handle_beside_them()
+    {
+        await using var open = await Open("4/3", "1/3");
+        var (game, hand) = (open.Ask<RefineryGame>(), (IHand)open.Stage);
+        Draw(game.verdrag, new(0, -2));
+        Draw(game.hordrag, new(1, 0));
+        Assert.Equal((2, 1), (game.verdrag.draganswer, game.hordrag.draganswer));
+
+        void Draw(MixedMineralDrag drag, Vector2 parts)
+        {
+            var laser = drag.laserArea.Center;
+            hand.Drag(drag.Object.OnStage(laser), drag.Object.OnStage(laser + parts * game.board.PresentPitch)).Seconds(0.1f);
+        }
+    }
+
+    [Fact]
     public async Task A_wrong_selection_ends_the_question_and_the_next_one_starts_at_nothing()
     {
         await using var open = await Open("4/3", "1/3");

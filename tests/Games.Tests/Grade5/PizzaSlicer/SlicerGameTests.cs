@@ -70,6 +70,19 @@ public class SlicerGameTests
         Assert.EndsWith("PleaseShare", LastSaid());
     }
 
+    [Fact]
+    public async Task GO_waits_for_the_cuts_before_it()
+    {
+        await using var open = await OpenGame.Open("P310_AL", Halves, level: 1);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        foreach (var pizza in game.Pizzas)
+            stage.Tap(pizza.disc.Object);
+        stage.Until(() => game.HasCut).Tap(stage.Find("submit"));
+        Assert.True(game.IsBetweenMoves);
+        stage.Until(() => game.IsShowingAnswer);
+        Assert.Equal(("1/2", "1"), open.OnlyAnswer());
+    }
+
     [Theory]
     [InlineData("2/4", 3, "2 2", "1/2")]
     [InlineData("4/3", 4, "3 1 1 1", "4/3")]

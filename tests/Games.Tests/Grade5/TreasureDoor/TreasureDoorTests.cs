@@ -42,12 +42,12 @@ public class TreasureDoorTests
         Assert.Equal(steps, string.Join(" ", Read(equation).Steps()));
 
     [Theory]
-    [InlineData("5[9-(1+4)]=20", true)]
-    [InlineData("{5+[(1+2)3]}=14", true)]
-    [InlineData("2x(3-1)+4=8", false)]
-    [InlineData("{[2-(1+1)]+2}=2", false)]
-    public void The_task_explains_a_product_that_no_tablet_names(string equation, bool explains) =>
-        Assert.Equal(explains, Read(equation).HidesTimes);
+    [InlineData("5[9-(1+4)]=20", "([")]
+    [InlineData("{5+[(1+2)3]}=14", "([{")]
+    [InlineData("2(3-1)+4=8", "(")]
+    [InlineData("2x(3-1)+4=8", "")]
+    public void The_task_shows_how_the_brackets_on_the_tablets_are_read(string equation, string brackets) =>
+        Assert.Equal(brackets, string.Concat("([{".Where(Read(equation).Example.Contains)));
 
     [Theory]
     [InlineData("(1+1)x2", "(1+1)x2=4")]
@@ -94,10 +94,10 @@ public class TreasureDoorTests
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         stage.Tap(row[1].Object).Seconds(0.1f);
         Assert.True(row[1].mark.Object.Active);
-        // A third tap comes while the two are on their way.
-        stage.Tap(row[8].Object).Tap(row[2].Object).Until(() => game.IsOpen);
+        // Two more are tapped while these are on their way.
+        stage.Tap(row[8].Object).Tap(row[2].Object).Tap(row[3].Object).Until(() => game.IsOpen);
         var swapped = dealt.ToCharArray();
-        (swapped[1], swapped[8]) = (swapped[8], swapped[1]);
+        (swapped[1], swapped[8], swapped[2], swapped[3]) = (swapped[8], swapped[1], swapped[3], swapped[2]);
         Assert.Equal(new string(swapped), game.Submission);
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         // Twelve lie in two lines, where they were dealt.

@@ -125,6 +125,20 @@ public class CargoColumnsTests
     }
 
     [Fact]
+    public async Task A_held_block_goes_with_the_finger_and_comes_back_at_once()
+    {
+        await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
+        var board = open.Ask<GameManager_P334_AL>().gameUI.gameBoard;
+        IHand hand = open.Stage;
+        hand.Press(Vector2.Zero).MoveTo(new Vector2(-500, 0), 0.2f).Seconds(0.3f);
+        Assert.Equal(0, board.Column);
+        hand.MoveTo(new Vector2(-180, 0), 0.2f).Seconds(0.1f);
+        Assert.Equal(1, board.Column);
+        hand.MoveTo(new Vector2(-40, 0), 0.2f).Release().Seconds(0.1f);
+        Assert.Equal((2, 0), (board.Column, board.CurrentBlockIndex));
+    }
+
+    [Fact]
     public async Task A_stroke_for_a_block_that_has_landed_leaves_the_next_one_alone()
     {
         await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));

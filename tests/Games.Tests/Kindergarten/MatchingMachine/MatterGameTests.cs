@@ -68,7 +68,7 @@ public class MatterGameTests
         stage.Until(() => game.userCorrectCount == 1);
         Assert.Equal(386, bench.b.body.Height);
 
-        stage.Until(() => game.IsOpen);
+        stage.Until(() => game.IsOpen).Seconds(0.5f);
         Assert.Equal(100, bench.RightBucket.Y - bench.leftBucket.Y, 0.1f);
         Feed(stage, game, Measure.Weight);
         stage.Until(() => game.userAnswerList.Count == 3);

@@ -52,20 +52,27 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         game.rightAnswerDisplay = Answer(apart, answerY, answerSize, hasDials, Look.Right(markSize));
     }
 
-    /// <summary>A hand drags the second of two clocks into a socket.</summary>
-    protected Example Dragging(string question, ClockTime wrong, ClockTime right, bool isDigital) => () =>
+    /// <summary>A hand drags the second of two clocks into a socket. There one that stood askew is upright.</summary>
+    protected Example Dragging(string question, ClockTime wrong, ClockTime right, bool isDigital, float tilt = 0) => () =>
     {
         const int clocksY = -185, socketY = 85;
         Text("question", question, 0, 270, Letters.Heading with { Size = 76 }, 780, 90);
         var socket = Sprite("socket", isDigital ? MachineArt.Socket(380, 250) : MachineArt.Socket(280, 280), 0, socketY);
-        ExampleClock(0, -240, wrong);
-        return Gesture.Drag(ExampleClock(1, 240, right), socket.Object).Shows(Tick(210, socketY + 80).Hidden().Object);
+        ExampleClock(0, -240, clocksY, wrong).Angle = tilt;
+        var clock = ExampleClock(1, 240, clocksY, right);
+        var move = Gesture.Drag(clock, socket.Object);
+        if (tilt != 0)
+        {
+            clock.Angle = tilt;
+            move = move.Hides(clock).Shows(ExampleClock(1, 0, socketY, right).Hidden());
+        }
+        return move.Shows(Tick(210, socketY + 80).Hidden().Object);
 
-        SceneObject ExampleClock(int index, float x, ClockTime time)
+        SceneObject ExampleClock(int index, float x, float y, ClockTime time)
         {
             if (!isDigital)
-                return Sprite("clock", ClockArt.Analog(time, 250, ClockTray.TintOf(index)), x, clocksY).Object;
-            var clock = DigitalClock("clock", x, clocksY, 320, ClockTray.TintOf(index));
+                return Sprite("clock", ClockArt.Analog(time, 250, ClockTray.TintOf(index)), x, y).Object;
+            var clock = DigitalClock("clock", x, y, 320, ClockTray.TintOf(index));
             clock.Show(time);
             return clock.Object;
         }

@@ -19,6 +19,7 @@ sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQ
         Instruction(HowToPlay, Dragging("3:00 + 20 minutes", new(5, 0), new(3, 20), isDigital: true));
         var pastTheHour = Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: true);
         Instruction(HowToPlay, pastTheHour, fromLevel: 2);
+        Instruction(HowToPlay, Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: false), fromLevel: 3);
         Hint("Sixty minutes make one hour.", pastTheHour);
     }
 }
