@@ -25,7 +25,10 @@ public abstract class Collider : Component
 
     public Vector2 Center { get; set; }
 
-    /// <summary>It spends coins, ends a choice or puts away what is to be read, so a slow second tap isn't meant for it either.</summary>
+    /// <summary>
+    /// It spends coins, ends a choice, closes a window or puts away what is to be read. So a slow second tap isn't meant for it,
+    /// nor for what lies there when it has gone.
+    /// </summary>
     public bool IsFinal { get; set; }
 
     internal DrawPlace Place;

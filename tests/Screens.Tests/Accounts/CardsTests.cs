@@ -382,6 +382,16 @@ public sealed class CardsTests : IAsyncLifetime
         Assert.Null(Finder.First<LoginSheet>());
     }
 
+    /// <summary>The OK of the message lies over LOG IN.</summary>
+    [Fact]
+    public void A_slow_second_tap_on_LOG_IN_doesnt_put_away_what_was_wrong()
+    {
+        using var stage = Fresh();
+        stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f).Type("zoe").Key(Key.Tab).Type("wrong");
+        stage.TapQuickly("typed login/Sheet/Submit", apart: 0.8f).Seconds(1);
+        Assert.NotNull(Finder.First<PanelGeneralMessageScript>());
+    }
+
     [Fact]
     public void An_account_of_the_old_database_is_moved_first()
     {

@@ -49,7 +49,8 @@ public class AvatarSelectionTests
         Assert.Equal("K", scene.labelGradeCurrent.Text);
         Assert.Equal("6+", stage.Tap("previous").Seconds(0.5f).Find("current").FindInChildren<Label>()!.Text);
         // Whoever taps K several times finds 6+ under the finger.
-        stage.Tap("following").Seconds(0.5f).Key(Key.Right).Seconds(0.5f);
+        stage.Tap("following").Seconds(0.5f).Drag(stage.Find("following"), stage.Find("previous")).Seconds(0.5f);
+        stage.Drag(stage.Find("current"), stage.Find("previous")).Seconds(0.5f).Drag(stage.Find("current"), stage.Find("following")).Seconds(0.5f);
         foreach (var rest in (float[])[0.3f, 0.5f, 0.8f, 1.1f])
             stage.Tap("previous").Seconds(rest);
         Assert.Equal("K", scene.labelGradeCurrent.Text);

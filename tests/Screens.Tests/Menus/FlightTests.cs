@@ -203,6 +203,15 @@ public sealed class FlightTests : IDisposable
         Assert.True(Menu.tappedScreenDisplayJigsaw);
     }
 
+    /// <summary>The way to the settings lies below the cross.</summary>
+    [Fact]
+    public void Who_closes_the_puzzles_with_two_slow_taps_is_back_in_space()
+    {
+        stage.Open(Flight).Seconds(1).Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/puzzles").Seconds(0.5f);
+        stage.TapQuickly("puzzle buttons/close", apart: 0.8f).Seconds(1);
+        Assert.False(Menu.CheckIfWindowIsOpen());
+    }
+
     [Fact]
     public void A_new_name_is_kept_and_is_no_markup()
     {

@@ -42,6 +42,17 @@ public abstract partial class MiniGameScene
     protected Example DragExample(string question, string answer, params string[] choices) =>
         ExampleOf(question, answer, choices, (slot, tile) => Gesture.Drag(tile, slot));
 
+    /// <summary>Where a level asks in more than one way, its example answers each, one after the other.</summary>
+    protected Gesture InTurn<T>(IEnumerable<T> questions, Func<T, Gesture> example)
+    {
+        var pages = questions.Select(question =>
+        {
+            using var _ = Inside(Group("question"));
+            return (Move: example(question), Page: Here);
+        }).ToArray();
+        return pages.Aggregate((first, next) => (first.Move.Hides(first.Page).Shows(next.Page.Hidden()).Then(next.Move), next.Page)).Move;
+    }
+
     /// <summary>The end of an example: after this move a small GO appears, and the hand taps it.</summary>
     protected Gesture ThenGo(Gesture move, float x, float y)
     {

@@ -61,12 +61,8 @@ sealed partial class HouseBuilderScene
 
     private Gesture Dialling(HouseBuilderGame game, Plan[] plans)
     {
-        var pages = plans.Select(plan =>
-        {
-            using var _ = Inside(Group("plan", 0, -25));
-            return (Move: Dialling(game, plan), Page: Here);
-        }).ToArray();
-        return pages.Aggregate((first, next) => (first.Move.Hides(first.Page).Shows(next.Page.Hidden()).Then(next.Move), next.Page)).Move;
+        using (Inside(Group("plans", 0, -25)))
+            return InTurn(plans, plan => Dialling(game, plan));
     }
 
     /// <summary>The last wheel is turned to the answer, from the digit before.</summary>

@@ -37,6 +37,7 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
         Instruction(howToPlay, () => Balancing(new(1, 2), new(2, 4), new(1, 4)));
         // Who counts the dark parts sees that the golden ones weigh.
         Instruction(howToPlay, () => Balancing(new(2, 3), new(4, 6), new(2, 6), Face.Numbers), fromLevel: 3);
+        Instruction(howToPlay, () => Balancing(new(4, 2), 2, 4, Face.Numbers, Face.Numbers), fromLevel: 5);
         Hint("Equal fractions cover the same part of the disc.", () => Balancing(new(1, 3), new(2, 6), new(3, 6)));
         using var _ = AnswerPictures();
         game.solved = Part<SolvedWeights>("solved");
@@ -69,11 +70,11 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
     }
 
     /// <summary>A hand hangs the equal weight on the pole, and leaves the other one.</summary>
-    private Gesture Balancing(Fraction given, Fraction equal, Fraction other, Face choices = Face.Parts)
+    private Gesture Balancing(Fraction given, Fraction equal, Fraction other, Face choices = Face.Parts, Face onPole = Face.Parts)
     {
         const float poleY = 130, trayY = -150;
         Sprite("pole", TightropeArt.Pole, 0, poleY);
-        Weight("given", TightropeArt.Given, -Ropewalker.WeightReach, poleY).Show(given, Face.Parts);
+        Weight("given", TightropeArt.Given, -Ropewalker.WeightReach, poleY).Show(given, onPole);
         var end = Sprite("free end", TightropeArt.FreeEnd, Ropewalker.WeightReach, poleY).Object;
         Weight("other", TightropeArt.Chosen, -130, trayY).Show(other, choices);
         var weight = Weight("equal", TightropeArt.Chosen, 130, trayY);

@@ -51,6 +51,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         game.idleHint = IdleHint(ui.NextGesture);
         Instruction(HowToPlay, () => Shooting(PartQuestion.Whole, "7n", PartQuestion.Sum, PartQuestion.Product));
         Instruction(HowToPlay, () => Shooting(PartQuestion.CoefficientOfX, "7x+4", "4", "7"), fromLevel: 3);
+        Instruction(HowToPlay, () => Shooting(PartQuestion.Exponent, "2x^3+5", "2", "3"), fromLevel: 4);
         Instruction(HowToPlay, () => Shooting(PartQuestion.Terms, "2x+3(y+1)", "3", "2"), fromLevel: 5);
         Answer(game);
     }

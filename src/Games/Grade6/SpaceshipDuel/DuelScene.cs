@@ -32,6 +32,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         game.idleHint = IdleHint(() => Gesture.Choose(game.trueButton, game.falseButton));
         Instruction(HowToPlay, () => Telling("2+3=6"));
         Instruction(HowToPlay, () => Telling("n=3\n2n=23"), fromLevel: 2);
+        Instruction(HowToPlay, () => Telling("n=3\nn^2=6"), fromLevel: 3);
         Instruction(HowToPlay, () => Telling("2(n+3)\n=2n+3"), fromLevel: 5);
         Answer(game);
     }

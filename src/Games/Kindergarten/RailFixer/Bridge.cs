@@ -69,13 +69,13 @@ public sealed class Bridge : Behaviour
             column.outline.Object.Active = areShown;
     }
 
-    /// <summary>The column that this piece lies over, at whatever height, unless it is filled.</summary>
+    /// <summary>The column that this piece lies over, at whatever height.</summary>
     public PairColumn? ColumnUnder(SceneObject piece)
     {
         var place = Object.ToLocal(piece.Position);
         var nearest = Columns.MinBy(Distance)!;
         var isOver = Distance(nearest) <= Reach && MathF.Abs(place.Y) <= BridgeMeasures.Length / 2 + Reach;
-        return isOver && !nearest.IsFilled ? nearest : null;
+        return isOver ? nearest : null;
 
         float Distance(PairColumn column) => MathF.Abs(column.Object.X - place.X);
     }

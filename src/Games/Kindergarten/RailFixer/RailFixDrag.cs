@@ -47,7 +47,9 @@ public class RailFixDrag : CarriedPiece
         child.Show();
         self.Object.Hide();
         manager.bridge.ShowOutlines(false);
-        if (byChild && manager.bridge.ColumnUnder(Object) is { } column)
+        var column = byChild ? manager.bridge.ColumnUnder(Object) : null;
+        manager.IsInDoubt = column is { IsFilled: true };
+        if (column is { IsFilled: false })
         {
             Object.Hide();
             manager.Lay(Number, column);

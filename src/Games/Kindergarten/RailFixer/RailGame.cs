@@ -29,6 +29,9 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
 
     public bool IsFilled => !bridge.OpenColumns.Any();
 
+    /// <summary>The child has pulled at a laid plank, or put another one on it. Only the button that clears the bridge frees its place.</summary>
+    [NotCopied] public bool IsInDoubt { get; set; }
+
     /// <summary>The bridge as the child has left it.</summary>
     protected Crossing Built => Crossing.FilledWith(bridge.Columns.Select(column => column.Number));
 

@@ -40,8 +40,14 @@ sealed partial class RailScene
             game.solved = Solved();
     }
 
-    private static Gesture? NextMove(RailGame game) => game.IsFilled ? null : Gesture.Drag(
-        game.pieces.Select(piece => piece.Object).Where(piece => piece.Active), game.bridge.OpenColumns.Select(column => column.gap.Object));
+    private static Gesture? NextMove(RailGame game) => game switch
+    {
+        { IsFilled: true } => null,
+        { IsInDoubt: true, HasBegun: true } => Gesture.Tap(game.resetButton),
+        _ => Gesture.Drag(
+            game.pieces.Select(piece => piece.Object).Where(piece => piece.Active),
+            game.bridge.OpenColumns.Select(column => column.gap.Object)),
+    };
 
     /// <summary>The example: the hand lays a 2 beside the 1, which makes 3.</summary>
     private Gesture Mending()

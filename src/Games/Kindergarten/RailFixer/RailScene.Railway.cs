@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using static Tolvik.Games.Kindergarten.RailFixer.Train;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
@@ -16,6 +17,19 @@ sealed partial class RailScene
         for (var i = 0; i < Crossing.MostPairs; i++)
             bridge.allColumns.Add(Column(tilt: i % 2 == 0 ? -24 : 20));
         return bridge;
+    }
+
+    /// <summary>A plank can't be drawn out: the hand shows what takes it back.</summary>
+    private static void AnswersTouch(RailGame game, PairColumn column)
+    {
+        column.Object.Add(new BoxCollider { Size = new(PieceWidth, BridgeMeasures.Length) });
+        var touch = column.Object.Add<EventTrigger>();
+        touch.Clicked.Add(RandomTScaleScript.ShowHandNow);
+        touch.DragEnded.Add(() =>
+        {
+            game.IsInDoubt = column.IsFilled;
+            RandomTScaleScript.ShowHandNow();
+        });
     }
 
     private PairColumn Column(float tilt)

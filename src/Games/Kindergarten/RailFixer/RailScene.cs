@@ -56,6 +56,8 @@ sealed partial class RailScene : GameScene<RailGame>
                 game.train = Train();
         }
         game.bridge = Bridge(-narrowest / 2, 0);
+        foreach (var column in game.bridge.allColumns)
+            AnswersTouch(game, column);
         using var _ = Inside(game.bridge);
         game.stars = Part<ParticleSystem>("stars", 0, 200).StarBurst().Deep(TrainDepth).Hidden().Object;
         game.splash = Splash();

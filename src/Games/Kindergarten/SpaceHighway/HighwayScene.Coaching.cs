@@ -18,7 +18,7 @@ sealed partial class HighwayScene
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
     }
 
-    private static Gesture Turning(HighwayGame game) => Gesture.Sway(game.wheel.Object, 0, SignWheel.Pitch);
+    private static Gesture Turning(HighwayGame game) => Gesture.Sway(game.wheel.Object, 0, SignWheel.Pitch).Until(game.go);
 
     private void Coaching(GameManager_SpaceHighway_Proto game)
     {

@@ -92,7 +92,7 @@ public abstract partial class ScreenDesign
     {
         var look = isYes ? Look.Go : Look.Red;
         var button = Button(word, x, y, look, "", width, 170);
-        button.Object.Get<BoxCollider>().IsFinal = isYes;
+        button.Object.Get<BoxCollider>().IsFinal = true;
         using var _ = Inside(button);
         Sprite("sign", Look.Sign(isYes ? Icon.Check : Icon.Close, 90, Color.White), 95 - width / 2f, 8);
         Text("label", word, 50, 8, look.Letters(76), width - 190);

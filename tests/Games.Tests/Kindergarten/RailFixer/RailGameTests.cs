@@ -43,6 +43,20 @@ public class RailGameTests
     }
 
     [Fact]
+    public async Task Who_pulls_at_a_laid_plank_is_shown_the_reset_button_until_she_takes_another_one()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 5);
+        var game = open.Ask<RailGame>();
+        Lay(open.Stage, game, 2, 0);
+        open.Stage.Seconds(0.5f).Drag(game.bridge.Columns[0].Object, game.tray).Until(
+            () => Finder.All<ShowingHand>().Any(hand => hand.IsInSight && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == game.resetButton),
+            "the hand on the reset button");
+
+        Lay(open.Stage, game, 6, 1);
+        Assert.False(game.IsInDoubt);
+    }
+
+    [Fact]
     public async Task Only_the_pairs_that_miss_the_total_break_and_all_stand_again_for_the_next_question()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions, level: 5);

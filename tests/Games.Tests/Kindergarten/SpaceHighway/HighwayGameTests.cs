@@ -117,6 +117,9 @@ public class HighwayGameTests
         stage.Tap(game.whistle).Seconds(2);
         Assert.Equal((false, true), (stage.Shows("Tap the panda"), stage.Shows("Turn the wheel")));
         Assert.Empty(game.userAnswerList);
+        stage.Tap(game.wheel.lines[(int)Relation.More]).Until(
+            () => Finder.All<ShowingHand>().Any(hand => hand.IsInSight && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == game.go.Object),
+            "the hand on GO");
     }
 
     [Fact]

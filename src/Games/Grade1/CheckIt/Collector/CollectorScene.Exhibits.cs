@@ -106,7 +106,7 @@ sealed partial class CollectorScene
     }
 
     /// <summary>The instruction: a true statement under its picture, and a hand that says so.</summary>
-    private void Explain(string statement, Action picture) => Instruction(HowToPlay, () =>
+    private void Explain(string statement, Action picture, int fromLevel = 1) => Instruction(HowToPlay, () =>
     {
         const float keyX = 195, keyY = -205, keyScale = 0.76f;
         picture();
@@ -114,5 +114,5 @@ sealed partial class CollectorScene
         var right = KeyPicture(isTrue: true, -keyX, keyY, keyScale);
         KeyPicture(isTrue: false, keyX, keyY, keyScale);
         return Gesture.Tap(right).Shows(Tick(-60, keyY + 70, size: 84).Hidden().Object);
-    });
+    }, fromLevel);
 }

@@ -101,8 +101,10 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         // Over the answers, whose marks stay in sight.
         game.verdictY = AnswerButtons.ShownY + KeyHeight / 2 + VerdictCard.Depth;
         SolvedStone(game);
-        var example = Sums.Write(Attribute.Id == "189" ? "a+a=2a" : "2x3=6");
-        Explain("", () => StoneWith("example").Text = example);
+        (int FromLevel, string Example)[] examples =
+            Attribute.Id == "189" ? [(1, "a+a=2a"), (3, "2a*3a=6a^2"), (4, "2(a+3)=2a+6")] : [(1, "2x3=6")];
+        foreach (var (fromLevel, example) in examples)
+            Explain("", () => StoneWith("example").Text = Sums.Write(example), fromLevel);
     }
 
     private Label Plate(float y)

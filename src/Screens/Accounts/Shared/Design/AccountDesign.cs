@@ -87,6 +87,7 @@ public abstract partial class AccountDesign : ScreenDesign
         {
             var button = gate.buttonChoices[i] = Button($"Choice {i + 1}", (i % 3 - 1) * 255, 45 - i / 3 * 230, Look.Tile(Tint.Indigo), "0", 210, 200);
             button.Pressed.Add(i == 0 ? gate.HoldButtonChoice : gate.ClosePanel);
+            button.Object.Get<BoxCollider>().IsFinal = true;
         }
         gate.buttonChoices[0].Released.Add(gate.ReleaseButtonChoice);
         using var ____ = Inside(Sprite("Bar", Look.Bar(barWidth, 64), 0, -420));

@@ -23,6 +23,9 @@ public sealed class PanelGeneralMessageScript : Behaviour
     {
         if (panelBase is not null)
             (panelBase.LocalScale, panelBase.LocalPosition) = (Vector3.Zero, Vector3.Zero);
+        // Who has tapped the button below twice, slowly, hasn't read the message yet.
+        foreach (var area in Object.AllInChildren<BoxCollider>(hiddenToo: true))
+            area.IsFinal = true;
     }
 
     /// <summary>Shows the texts as they stand.</summary>

@@ -62,7 +62,10 @@ sealed class AvatarSelectionScene : AvatarDesign
         manager.panelGradeDisplay = Panel("grades", 0, 0, RingY);
         manager.panelGradeDisplay.ClipSize = new(1080, 520);
         using var __ = Inside(manager.panelGradeDisplay);
-        using (Inside(Sprite("current", Look.Round(Tint.Orange).Up(440, 440))))
+        var ring = Sprite("current", Look.Round(Tint.Orange).Up(440, 440));
+        Touchable(ring).Object.Add<EventTrigger>().Calls(manager.PullGrades);
+        ring.Object.Add<ChosenByDrag>();
+        using (Inside(ring))
             manager.labelGradeCurrent = Text("grade", "", 0, 14, Look.Round(Tint.Orange).Letters(250), 360);
         manager.labelGradePrevious = Neighbour("previous", -380, manager.TapButton2);
         manager.labelGradeNext = Neighbour("following", 380, manager.TapButton3);
@@ -70,7 +73,7 @@ sealed class AvatarSelectionScene : AvatarDesign
         Label Neighbour(string name, float x, Action turn)
         {
             var look = Look.Round(Tint.Indigo);
-            using (Inside(Button(name, x, 0, look, "", 230, 230).Calls(turn)))
+            using (Inside(Button(name, x, 0, look, "", 230, 230).Calls(turn).Object.Add<ChosenByDrag>()))
                 return Text("grade", "", 0, 8, look.Letters(120), 180);
         }
     }

@@ -70,6 +70,13 @@ public sealed partial class AvatarSelection_Manager
         Leave(groupGradeSelection, RunAvatarStep());
     }
 
+    /// <summary>They can be pulled aside, as the pictures of the next step can.</summary>
+    public void PullGrades()
+    {
+        var way = PartCarousel.Swiped;
+        (tappedButton2, tappedButton3) = (way < 0, way > 0);
+    }
+
     private int GradeBeside(int side) => (gradeCurrent + side + listGrades.Length) % listGrades.Length;
 
     private IEnumerator<Wait> RunTurning(int side)

@@ -2,14 +2,15 @@ using Tolvik.Engine;
 
 namespace Tolvik.Screens.Menus;
 
-/// <summary>The child on a planet's map.</summary>
-public sealed class CharacterScript : Behaviour
+/// <summary>The child on a planet's map. It can be drawn along the road, too.</summary>
+public sealed class CharacterScript : Behaviour, IDragged
 {
     public enum CharacterState { IDLE, WALKING, DENY }
 
     public const string Idle = "CharacterIdle 1", Run = "CharacterRun", Deny = "CharacterDeny";
 
     public AudioClip? s_walk;
+    public GameManager_KPlanet1 map;
 
     [NotCopied] public CharacterState charState;
     [NotCopied] public float lastX;
@@ -24,6 +25,8 @@ public sealed class CharacterScript : Behaviour
         Object.Child(1).Active = isMale;
         figure = Object.Child(isMale ? 1 : 0).Need<Animator>();
     }
+
+    void IDragged.OnDragEnd() => map.WalkWhereDrawn(Pointer.Stroke);
 
     protected override void OnCreated()
     {
