@@ -19,6 +19,9 @@ public abstract partial class SparkScene : GameScene<SparkGame>
     /// <summary>In the instruction of the adaptive build.</summary>
     protected abstract Example DraggedExample { get; }
 
+    /// <summary>From this level on some numbers lie halfway, and none is nearer.</summary>
+    protected abstract (int FromLevel, Example Dragged) Halfway { get; }
+
     protected abstract Picture Who(Mood mood, float height);
 
     protected override void Build(SparkGame game)
@@ -40,6 +43,7 @@ public abstract partial class SparkScene : GameScene<SparkGame>
         OnlyWhileOpen(game, game.rail.handle);
         game.idleHint = IdleHint(() => Gesture.Sway(game.rail.handle.Object, 230, 0));
         Instruction("Drag the handle to the nearer number.", DraggedExample);
+        Instruction("Drag the handle to the nearer number. Halfway goes up!", Halfway.Dragged, Halfway.FromLevel);
         using (AnswerPictures())
             game.solved = SolvedRounding();
     }
