@@ -138,6 +138,15 @@ public abstract partial class QuestionGame<TRecord>
             SubmitAnswer();
     }
 
+    /// <summary>As <see cref="TrySubmit"/>, for a GO that is green between two moves, too: tapped then, it comes next.</summary>
+    public void SubmitInTurn() => LockInTurn(Object, RunSubmitting);
+
+    private IEnumerator<Wait> RunSubmitting()
+    {
+        SubmitAnswer();
+        yield break;
+    }
+
     public sealed override void SubmitAnswer()
     {
         if (phase is not (Phase.ComingIn or Phase.Open or Phase.Locked))

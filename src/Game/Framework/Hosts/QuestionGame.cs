@@ -52,6 +52,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The question on the screen; of one that takes several records, the first.</summary>
     [NotCopied] public TRecord Question { get; private set; } = new();
 
+    /// <summary>What an example goes by: the question on the screen or, where the example comes first, the one that follows.</summary>
+    public TRecord ExplainedQuestion => GetCurrentQuestion();
+
     [NotCopied] public int TimesAsked { get; private set; }
 
     public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;

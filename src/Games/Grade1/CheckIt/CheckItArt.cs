@@ -136,6 +136,26 @@ public static class CheckItArt
         });
     }
 
+    /// <summary>Six dots, all in pairs, and below them seven, of which one is left over.</summary>
+    public static Picture EvenAndOdd => Look.Paint("even and odd", 540, 580, canvas =>
+    {
+        const int pitch = 135;
+        PaintPairs(6, top: 0);
+        PaintPairs(7, top: 580 - 2 * pitch);
+
+        void PaintPairs(int count, int top)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var (left, row, isAlone) = (i / 2 * pitch, i % 2, i % 2 == 0 && i == count - 1);
+                using var ring = Brush.Fill(isAlone ? 0xFFFFC98A : 0xFFBFDDF8);
+                if (row == 0)
+                    canvas.DrawRoundRect(left + 4, top, pitch - 8, isAlone ? pitch : 2 * pitch, 54, 54, ring);
+                canvas.Clay(Brush.Oval(left + pitch / 2f, top + (row + 0.5f) * pitch, 50, 50), isAlone ? LaterDots : AmberColors[0], 8);
+            }
+        }
+    });
+
     /// <summary>An open case on a column. Its dark lining makes the amber shine.</summary>
     public static Picture Showcase => Look.Paint("amber showcase", 1000, 860, canvas =>
     {

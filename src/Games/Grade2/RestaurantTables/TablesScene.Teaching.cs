@@ -91,8 +91,7 @@ sealed partial class TablesScene
             var mark = Text("question", "?", 0, askedY, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 100, 130);
             EachTimeShown(() =>
             {
-                // Ahead of the first question only the level tells whether one food will be counted or two.
-                var order = new Order(new(2), new(1), game.TimesAsked > 0 ? game.Order.Wanted : game.CurrentLevel > 1 ? Wanted.Sum : Wanted.First);
+                var order = new Order(new(2), new(1), Order.Read(game.ExplainedQuestion, game.CurrentLevel).Wanted);
                 wanted.Show(order, [Food.Cupcake, Food.Salad]);
                 mark.Object.X = order.Wanted == Wanted.First ? 60 : 180;
                 after.FindInChildren<Label>(hiddenToo: true)!.Text = $"{order.Total}";

@@ -68,7 +68,7 @@ sealed partial class ParkingScene
         // The tens have parked already: 12 + 34 = 46, or 46 − 34 = 12.
         EachTimeShown(() =>
         {
-            var isMinus = game.Asked.Sign == '-';
+            var isMinus = Equation.Read(game.ExplainedQuestion.question).Sign == '-';
             sign.ShowSum(isMinus ? "−" : "+");
             tens.Show(new(upright, isMinus ? [4, 3] : [1, 3], null), Tint.Blue);
             ones.Show(new(upright, isMinus ? [6, 4] : [2, 4], null), Tint.Orange);

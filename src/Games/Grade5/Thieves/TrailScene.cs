@@ -54,7 +54,7 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
     protected override void Explain(TrailGame game)
     {
         const string howToPlay = "Each move leads to the next thief. Swipe his aim there.";
-        Instruction(howToPlay, () => Finding("X+2, Y+1", thief: 1, (0, Grounds.Corner)));
+        Instruction(howToPlay, () => Finding("X+1, Y+1", thief: 1, (0, new(2, 1))));
         Instruction(howToPlay, () => Finding("X−1, Y+1", thief: 1, (0, new(4, 1))), fromLevel: 2);
         Instruction("The moves follow a pattern. It leads to the last thief.",
             () => Finding("(1, 2)   (2, 2)   (?, ?)", thief: 2, (0, new(1, 2)), (1, new(2, 2))), fromLevel: 4);

@@ -74,7 +74,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = TwoLines;
     }
 
-    /// <summary>The wish is that of the question, at first for more, and the hand goes to who fits.</summary>
+    /// <summary>The wish is that of the question, and the hand goes to who fits.</summary>
     private Gesture GivingFive(HighFiveGame game)
     {
         var pair = Pair(100, -190).Scaled(0.54f);
@@ -83,7 +83,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
             var wish = Sprite("wish", null, 0, 20);
             EachTimeShown(() =>
             {
-                var more = game.TimesAsked == 0 || Measure.AsksForMore(game.Question);
+                var more = Measure.AsksForMore(game.ExplainedQuestion);
                 wish.Become(WishArt.Of(Measure, more));
                 pair.SetUp(pair.Draw(greater: more ? 1 : 0, level: 1, new(1)));
                 pair.Pose(1);

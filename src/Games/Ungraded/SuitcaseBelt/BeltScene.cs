@@ -132,8 +132,9 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         var (wrong, right) = (Suitcase("wrong", -Column, choices), Suitcase("right", Column, choices));
         EachTimeShown(() =>
         {
-            sign.ShowSum(game.IsPlus ? "+" : "-");
-            (wrong.number.Text, right.number.Text) = game.IsPlus ? ("10", "30") : ("30", "10");
+            var asked = LuggageSum.Read(game.ExplainedQuestion);
+            sign.ShowSum(asked.Sign);
+            (wrong.number.Text, right.number.Text) = asked.IsPlus ? ("10", "30") : ("30", "10");
         });
         return Gesture.Drag(right.Object, gap.Object);
     }

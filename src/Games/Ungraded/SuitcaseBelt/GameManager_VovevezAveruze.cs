@@ -50,8 +50,6 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
 
     public GameManager_VovevezAveruze() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
-    public bool IsPlus => sum.IsPlus;
-
     protected override ResponseQuestion_P262 TutorialQuestion => new LuggageSum(20, 10).ToRecord();
 
     protected override string AnswerText => userAnswerInput;

@@ -129,17 +129,17 @@ public class GemGameTests
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
         var blank = game.questionGemScriptArray[3];
         var unknown = blank.stone.Picture;
-        stage.Turn(game.ones, 3);
+        stage.Turn(game.ones, 5);
         var full = blank.stone.Picture;
-        stage.Turn(game.ones, 4);
+        stage.Turn(game.ones, 6);
         Assert.Equal(3, new[] { unknown, full, blank.stone.Picture }.Distinct().Count());
         Assert.False(blank.mark.Object.Active);
         stage.Turn(game.ones, 0);
         Assert.Equal((unknown, true), (blank.stone.Picture, blank.mark.Object.Active));
-        Submit(stage, game, 4);
+        Submit(stage, game, 6);
         stage.Until(() => game.panelAnswerDisplay!.panel.Active);
-        Assert.Equal("3/3 ≠ 4/3", Judged(game));
-        // In one scale, so the full gem doesn't look larger than four thirds.
+        Assert.Equal("4/5 ≠ 6/5", Judged(game));
+        // In one scale, so the full gem doesn't look larger than six fifths.
         Assert.All([game.judgedGems, game.comparedGems], gems => Assert.Single(gems.DistinctBy(gem => gem.picture.Width)));
     }
 

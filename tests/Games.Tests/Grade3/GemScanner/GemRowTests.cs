@@ -58,7 +58,7 @@ public class GemRowTests
         Assert.Equal("30 / 6 x 4=20", GemRow.Asking(1, gems).Explained(""));
         Assert.Equal("6 x 4=24", GemRow.AskingWhole(0, gems).Explained(""));
         Assert.Equal("21", (GemRow.Asking(1, gems) with { Answer = 21 }).Explained(""));
-        Assert.Equal("1+1+1=3", GemRow.FirstSum.Explained("++="));
+        Assert.Equal("1+1+2=4", GemRow.FirstSum.Explained("++="));
         Assert.Equal("5/6-1/3-1/6=2/6", GemRow.FirstDifference.Explained("--="));
         Gem third = new(FlatShape.Triangle, 1, 3);
         Assert.Equal("1+1+1=3", GemRow.AskingWhole(2, third, third, third, new(FlatShape.Triangle, 3, 3)).Explained("++="));

@@ -41,6 +41,16 @@ public class GateGameTests
     }
 
     [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task GO_is_heard_while_the_number_is_still_being_entered(string scene)
+    {
+        await using var open = await Open(scene);
+        var game = open.Ask<GateGame>();
+        open.Stage.Tap(Tablet(game, isRight: true).Object).Seconds(0.2f).Tap(open.Stage.PlaceOf(game.button_Submit.Object));
+        Assert.Equal(("4", "1"), LastRecord(open, game));
+    }
+
+    [Theory]
     [InlineData("P226", "")]
     [InlineData("P223", "?")]
     public async Task A_number_from_the_question_before_is_no_answer(string scene, string nothing)

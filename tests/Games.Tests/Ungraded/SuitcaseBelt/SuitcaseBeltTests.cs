@@ -101,12 +101,14 @@ public class SuitcaseBeltTests
     }
 
     [Fact]
-    public async Task The_example_takes_away_where_the_question_does()
+    public async Task The_example_takes_away_where_the_question_does_also_ahead_of_the_first_one()
     {
         await using var open = await OpenGame.Open("P262_AL", OpenGame.Records(7, new
         {
             question_number1 = 34, question_operator = "-", question_number2 = 20, answer = 14, difficulty = 1,
         }), level: 1);
+        open.Stage.Until(() => Finder.Named("right") is not null, "the first card");
+        Assert.Equal("10", Finder.Named("right")!.FindInChildren<Label>()!.Text);
         open.Ask<GameManager_VovevezAveruze>();
         open.Stage.Tap(Finder.Named("instruction")!).Seconds(1);
         Assert.Equal("10", Finder.Named("right")!.FindInChildren<Label>()!.Text);

@@ -13,7 +13,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     /// <summary>TRUE and FALSE lie where the story's button was, and a slow second tap there answers nothing.</summary>
     private const float TimeToSee = 0.8f;
 
-    private const string StoryTutorialText = "Select the correct answer!";
+    private const string StoryTutorialText = "Select the correct answer!", EvenAndOdd = "Even: all are in pairs. Odd: one is left over.";
 
     private static readonly string[] StoryTextArray141 =
     [
@@ -49,10 +49,13 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
 
     protected override bool ScorePulsesAlways => true;
 
-    /// <summary>It isn't waited for: the first question is set up beneath it.</summary>
+    /// <summary>
+    /// It isn't waited for: the first question is set up beneath it. Where even and odd are asked for, its back explains them.
+    /// </summary>
     protected override IEnumerator<Wait> TellStory()
     {
-        panelStory.SetStoryCardVariables(CurrentLevel, planetID, storyCardSpriteArray, StoryTextArray141, StoryTutorialText, 1,
+        var (howToPlay, picture) = IsAboutPairs(GetCurrentQuestion()) ? (EvenAndOdd, 2) : (StoryTutorialText, 1);
+        panelStory.SetStoryCardVariables(CurrentLevel, planetID, storyCardSpriteArray, StoryTextArray141, howToPlay, picture,
             "Vevevad Edovazavi 2 Story", "Play Now - Vevevad Edovazavi 2");
         yield break;
     }

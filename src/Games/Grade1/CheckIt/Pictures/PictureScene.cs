@@ -21,7 +21,7 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
         game.collection = Shelf(-165, -490);
         Buttons(game);
         game.panelStory = StoryCard();
-        game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];
+        game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640), CheckItArt.EvenAndOdd];
         using (AnswerPictures())
         {
             game.rightLine = Sprite("right line", Look.Rounded(890, 132, 50)).Tinted(0xFFE9C7);
