@@ -70,7 +70,8 @@ sealed partial class TaxiScene
         var lying = game.Dealt.Where(card => !game.Tapped.Contains(card)).Select(card => card.Object)
             .Concat(game.Tapped.Count == 1 && !game.HasAnswer && !game.IsTutorial ? [game.resetButtonObject] : []);
         var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
-        return IsKindergarten && game.Tapped.Count < 2 ? choosing.Until(game.submitButton) : choosing.Or(game.submitButton);
+        // One card is the whole answer there. In the tutorial Fly is also the only way back from a wrong one.
+        return IsKindergarten && game.Tapped.Count == 1 ? Gesture.Tap(game.submitButton.Object) : choosing.Or(game.submitButton);
     }
 
     /// <summary>The wish stands beside the seats, and each right card fills some of them.</summary>
