@@ -42,7 +42,8 @@ public sealed record TilePlan(Block First, Block? Second = null, Side Missing = 
             new(Tile.Highlight, 0, 0, First),
             .. from column in Enumerable.Range(-1, First.Width + 2)
                from row in Enumerable.Range(-1, First.Length + 2)
-               where column == -1 || column == First.Width || row == -1 || row == First.Length
+               // As many along each side as it is long. A corner would count for two sides.
+               where (column == -1 || column == First.Width) != (row == -1 || row == First.Length)
                select new LaidTile(Tile.Reference, column, row, new(1, 1)),
         ];
 

@@ -76,7 +76,10 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
             RandomTScaleScript.ShowHandNow();
         }
         else if (IceMoves.TryEval(row, selection.First, selection.Count) is not { } move || !IceMoves.IsNext(row, move, ExpectedMove))
+        {
+            HideHighlighter();
             DealDamage(selection.First);
+        }
         else if (Level > LastLevelWithChoices)
             Progress(move);
         else
@@ -94,9 +97,13 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
             return;
         Feel.Hear("tap");
         if (button.character == $"{move.Result}")
+        {
             Progress(move);
-        else
-            DealDamage(move.First);
+            return;
+        }
+        // The operation is right, so it stays chosen, and only its value is asked again.
+        button.Object.Get<Button>().Enabled = false;
+        DealDamage(move.First);
     }
 
     private void Progress(P337_EvalResult move)
@@ -150,16 +157,15 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
 
     private void DealDamage(int first)
     {
-        HideHighlighter();
         rowHealth--;
         if (rowHealth > 0)
         {
             Feel.Hear("crack");
             Row.CrackRow();
-            Row.IsInPlay = true;
+            return;
         }
-        else
-            Lock(PlayGameOver(Row.currentDataStartIndex + first), then: () => Commit(isCorrect: false));
+        HideHighlighter();
+        Lock(PlayGameOver(Row.currentDataStartIndex + first), then: () => Commit(isCorrect: false));
     }
 
     private IEnumerator<Wait> PlayGameOver(int startIndex)

@@ -38,6 +38,17 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
 
     public bool IsRight => Order.IsBuiltBy([.. userOptionObjectList.Select(option => option.Laid!)]);
 
+    /// <summary>Where the order's pieces make the shape, in the middle of the grid.</summary>
+    public IEnumerable<(LaidPiece Laid, P59_ShapeOption_283 Option)> Places
+    {
+        get
+        {
+            var (solution, size) = (Order.Solution, grid.Layout.Columns);
+            return solution.Pieces.Select(laid => laid.Moved((size - solution.Columns) / 2, (size - solution.Rows) / 2))
+                .Zip(optionObjectArray);
+        }
+    }
+
     protected virtual IReadOnlyList<string> SpareForTriangle => ["S22", "HC42", "R42", "1HH42", "2HH42", "1QC41", "2QC41", "3QC22"];
 
     public void PutOptionOnGridMap(P59_ShapeOption_283 option)

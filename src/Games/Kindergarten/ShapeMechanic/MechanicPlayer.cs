@@ -10,9 +10,7 @@ sealed class MechanicPlayer : GamePlayer<MechanicGame>
     protected override void Answer(MechanicGame game, IHand hand, bool rightly)
     {
         hand.Until(() => game.optionObjectArray.All(option => option.Object.LocalScale.X == 1), "the pieces");
-        var (solution, size) = (game.Order.Solution, game.grid.Layout.Columns);
-        var moves = solution.Pieces.Select(laid => laid.Moved((size - solution.Columns) / 2, (size - solution.Rows) / 2))
-            .Zip(game.optionObjectArray, (laid, option) => (Laid: laid, Option: option)).ToArray();
+        var moves = game.Places.ToArray();
         if (game.IsTutorial && !game.isReplaceAfterRotated)
             Turn(game, hand, moves[0].Option, taps: 1);
         foreach (var (laid, option) in moves)

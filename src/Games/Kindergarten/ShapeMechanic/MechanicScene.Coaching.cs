@@ -31,7 +31,7 @@ sealed partial class MechanicScene
         game.openingCards = [WaitingStep(MechanicGame.tutorialText1, LowStepY)];
         game.tutorialSteps = TutorialSteps(
             TutorialStep(MechanicGame.tutorialText2, () => NextMove(game), LowStepY),
-            TutorialStep(MechanicGame.tutorialText3, () => game.IsRight ? Gesture.Tap(go.Object) : NextMove(game).Or(go)));
+            TutorialStep(MechanicGame.tutorialText3, () => game.IsRight ? Gesture.Tap(go.Object) : NextPart(game)));
         game.tutorialSteps.retryStep = TutorialStep(MechanicGame.tutorialWrongFeedbackString);
         game.closingCards = [WaitingStep("Well done!", LowStepY)];
     }
@@ -45,11 +45,24 @@ sealed partial class MechanicScene
             return Gesture.Slide(askew.Object, way.X + MathF.Sign(way.X) * 60, way.Y + MathF.Sign(way.Y) * 60);
         }
         // Only a strip comes to lie across the lines when it is turned, and the tutorial waits for that.
-        var strip = game.userOptionObjectList.Find(option => option.Piece.Kind.Height == 1);
-        if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
-            return Gesture.Tap(strip.Object);
+        if (game.IsTutorial)
+            return game.userOptionObjectList.Find(option => option.Piece.Kind.Height == 1) is { } strip ? Gesture.Tap(strip.Object)
+                : NextPart(game);
         var waiting = game.optionObjectArray.Where(option => option.IsInTray).Select(option => option.Object);
         return Gesture.Drag(waiting.OrderBy(piece => piece.X), [game.grid.Object]);
+    }
+
+    /// <summary>In the tutorial the hand turns each part and lays it where it belongs, so who copies it builds her first shape.</summary>
+    private static Gesture NextPart(MechanicGame game)
+    {
+        if (game.optionObjectArray.Skip(game.Order.Pieces.Count).FirstOrDefault(spare => spare.Laid is not null) is { } spare)
+            return Gesture.Drag(spare.Object, game.initialPositionObjectArray[0]);
+        var (laid, option) = game.Places.First(static each =>
+            each.Option.Laid?.Corner != each.Laid.Corner || each.Option.Piece.TapsTo(each.Laid.Piece) > 0);
+        if (option.Piece.TapsTo(laid.Piece) > 0)
+            return Gesture.Tap(option.Object);
+        var way = game.grid.Object.OnStage(game.grid.Layout.PlaceOf(laid.Cells)) - option.Object.MiddleOnStage;
+        return Gesture.Slide(option.Object, way.X, way.Y);
     }
 
     /// <summary>A circle lacks one quarter. The hand brings it, turns it and builds.</summary>

@@ -135,13 +135,16 @@ public class IceBlocksTests
         stage.Until(() => game.userAnswerList.Count == 1, "the record").Until(() => game.IsOpen, "the next question");
         Assert.Equal(("2(3x4)+5-1 , 2(12)+5-1 , 24+5-1 , 29-1 , 28", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
 
-        // A right operation with a wrong value is a mistake too.
+        // A right operation with a wrong value is a mistake too. It stays chosen, and the same value can't be tapped again.
         Draw(1, 5);
         hand.Seconds(0.3f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character == "12").Object);
         hand.Until(() => !game.IsBetweenMoves, "the second row");
         Draw(0, 4);
-        hand.Seconds(0.3f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character != "24").Object);
-        Draw(0, 2);
+        foreach (var wrong in ui.solutionChoice.solutionButtons.Where(button => button.character != "24").Take(2))
+        {
+            Assert.True(ui.IsChoosing);
+            hand.Seconds(0.8f).Tap(wrong.Object).Seconds(0.8f).Tap(wrong.Object);
+        }
         stage.Until(() => game.answerRow.ActiveInHierarchy, "the panel");
         Assert.Equal("2 (12) = 24", game.answerEquationLabel.Text.Replace('\u00A0', ' '));
 
