@@ -48,7 +48,7 @@ public abstract partial class TaxiGame
         After(RetrySeconds, () =>
         {
             if (IsOpen && IsTutorial)
-                tutorialSteps?.ShowStep(FlyStep);
+                tutorialSteps?.ShowStep(HasAnswer ? FlyStep : CardStep);
         });
         return true;
     }

@@ -111,6 +111,15 @@ public class SandGameTests
     }
 
     [Fact]
+    public async Task In_the_oldest_build_the_right_cards_come_back_after_a_mistake_one_of_two_equal_ones()
+    {
+        await using var open = await OpenGame.Open("P130_First", Asking("500", 200, 200, 300, 50));
+        var (stage, game) = (open.Stage, open.Ask<SandGame>());
+        Load(stage, game, 300, 50).Tap(game.submitButton.Object).Seconds(0.4f);
+        Assert.Equal([200, 300], game.Dealt.Where(card => card.Object.Active).Select(card => card.optionIntValue));
+    }
+
+    [Fact]
     public async Task The_panel_draws_the_right_cards_as_long_as_the_amount()
     {
         await using var open = await OpenGame.Open("P107_AL", Sum);
