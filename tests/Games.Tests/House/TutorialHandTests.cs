@@ -11,8 +11,9 @@ public class TutorialHandTests
     /// <summary>Their hand leads all the way. In other tutorials it shows how things move, and leaves the answer to the child.</summary>
     private static readonly string[] LeadingHands =
     [
-        "P109", "P111", "P119", "P120", "P133", "P147", "P148", "P165", "P165_First", "P166", "P167", "P172", "P191", "P207",
-        "P207_First", "P218", "P218_First", "P234", "P241", "P248", "P250", "P252", "P254", "P269", "P283", "P296", "P315", "P320",
+        "P109", "P111", "P119", "P120", "P133", "P147", "P148", "P165", "P165_First", "P166", "P167", "P172", "P191", "P198", "P205",
+        "P205_First", "P207", "P207_First", "P218", "P218_First", "P222", "P222_First", "P234", "P241", "P248", "P250", "P252", "P254",
+        "P269", "P283", "P296", "P315", "P320",
     ];
 
     public static TheoryData<string> Tutorials => EveryGameTests.Rows(LeadingHands.Where(Catalog.Scenes.ContainsKey));
