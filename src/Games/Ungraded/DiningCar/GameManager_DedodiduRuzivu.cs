@@ -177,6 +177,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         task.ShowTerm(HasButtons ? WorkOutTask : MarkTask);
         if (HasButtons)
             board.Mark(1);
+        submit.BeginAnew();
         SetStage(isSecond: true);
     }
 

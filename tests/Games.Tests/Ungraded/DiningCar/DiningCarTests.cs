@@ -88,6 +88,18 @@ public class DiningCarTests
     }
 
     [Fact]
+    public async Task A_first_tap_on_GO_without_an_answer_costs_nothing_in_either_stage()
+    {
+        await using var open = await Open("3/4", 2, "3/8");
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_DedodiduRuzivu>());
+        var go = game.submit.Object.MiddleOnStage;
+        hand.Press(go).Release().Seconds(2);
+        hand.Swipe(game.cuttingArea.Object, new(0, -150)).Tap(go).Until(() => game.IsOpen, "the second stage");
+        hand.Press(go).Release().Seconds(0.5f);
+        Assert.True(game.IsOpen);
+    }
+
+    [Fact]
     public async Task A_single_guest_gets_the_portion_uncut()
     {
         await using var open = await Open("3/4", 1, "3/4");
