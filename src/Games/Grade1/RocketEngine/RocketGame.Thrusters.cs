@@ -26,9 +26,16 @@ public abstract partial class RocketGame
     /// <summary>On the stage and below the task: a thruster left there can be picked up again.</summary>
     public static bool IsWithinReach(Vector2 place) => MathF.Abs(place.X) < 500 && place.Y is > -900 and < 560;
 
-    public Gesture NextGesture() => Gesture.Drag(
-        Loose.Select(thruster => thruster.Object),
-        Ports.Where(port => port.Thruster is null).Select(port => port.middle));
+    /// <summary>Only in the tutorial the hand brings a thruster to the port that it fits, also one that was put on another.</summary>
+    public Gesture NextGesture()
+    {
+        var free = Ports.Where(port => port.Thruster is null);
+        var misplaced = Ports.Where(port => port.Thruster is not null && !Fits(port)).Select(port => port.Thruster!);
+        var right = from thruster in Loose.Concat(misplaced) from port in free
+                    where Rules.Fits(Asked, port.Sum, thruster.Sum) select Gesture.Drag(thruster.Object, port.middle);
+        return (IsTutorial ? right.FirstOrDefault() : null)
+            ?? Gesture.Drag(Loose.Select(thruster => thruster.Object), free.Select(port => port.middle));
+    }
 
     public void OnThrusterPickedUp() => PlaySound("pick-up");
 
