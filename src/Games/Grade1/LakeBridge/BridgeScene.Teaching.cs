@@ -50,7 +50,8 @@ sealed partial class BridgeScene
         var (lake, any) = (game.lake, game.lake.board.AnyMove);
         if (any is null || !game.IsTutorial)
             return any;
-        var (number, space) = game.Asked.Missing.Select(number => $"{number}").Zip(lake.Spaces).First(each => each.Second.Piece?.Value != each.First);
+        var (number, space) = game.Asked.Missing.Select(missing => $"{missing}").Zip(lake.Spaces)
+            .First(each => each.Second.Piece?.Value != each.First);
         return Gesture.Drag(lake.holoboards.First(board => board.Value == number).Object, space.Object);
     }
 

@@ -61,7 +61,8 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     public Gesture NextGesture()
     {
         var right = IsTutorial ? Keys.FirstOrDefault(key => MissingNumberRules.IsRight(Asked, key.label.Text)) : null;
-        return (right is null ? Gesture.Choose(Keys.Select(key => key.Object)) : Gesture.Tap(right.Object)).Until(button_Submit.Get<GoButton>());
+        return (right is null ? Gesture.Choose(Keys.Select(key => key.Object)) : Gesture.Tap(right.Object))
+            .Until(button_Submit.Get<GoButton>());
     }
 
     public void Choose(AnswerKey key)
