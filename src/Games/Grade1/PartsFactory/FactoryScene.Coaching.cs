@@ -24,7 +24,13 @@ sealed partial class FactoryScene
             : Gesture.Choose(dial.labelCurrentAnswer.Object, lever.ball, lever.Object);
     }
 
-    private static Gesture Pushing(FactoryGame game) => Gesture.Sway(game.floor.draggableBin.Object, BinSway, 0);
+    /// <summary>Only in the tutorial it brings a bin back that stands beside the parts.</summary>
+    private static Gesture Pushing(FactoryGame game)
+    {
+        var bin = game.floor.draggableBin.Object;
+        var toPart = game.IsTutorial && game.floor.NextPart is { } part ? part.XAt(FactoryFloor.BinY) - bin.X : 0;
+        return MathF.Abs(toPart) > FactoryFloor.CatchRadius / 2 ? Gesture.Slide(bin, toPart, 0) : Gesture.Sway(bin, BinSway, 0);
+    }
 
     private void Teach(GameManager_RivudadiFactory game)
     {
