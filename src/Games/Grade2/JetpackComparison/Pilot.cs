@@ -52,6 +52,9 @@ public sealed class Pilot : Behaviour
     /// <summary>From now on gravity and jetpack carry it.</summary>
     public void TakeOff() => (body.Kind, body.Velocity) = (BodyKind.Dynamic, default);
 
+    /// <summary>It hangs where it is until it takes off again.</summary>
+    public void Stay() => (body.Kind, body.Velocity) = (BodyKind.Kinematic, default);
+
     /// <summary>For one physics step.</summary>
     public void Push()
     {

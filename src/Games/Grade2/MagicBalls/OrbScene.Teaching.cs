@@ -105,7 +105,8 @@ sealed partial class OrbScene
         line.Show(row, [gap]);
         var size = line.places[gap].Stand.LocalScale.X;
         var (other, right) = (Face("other", -110, choicesY).Scaled(size), Face("right", 110, choicesY).Scaled(size));
-        other.Show(row.Orbs[gap == 1 ? 0 : 1]);
+        // Beside larger numbers it has the right digit, so the color alone tells them apart.
+        other.Show(HasSixOrbs ? row.Orbs[gap] with { Color = row.Orbs[0].Color } : row.Orbs[gap == 1 ? 0 : 1]);
         right.Show(row.Orbs[gap]);
         var move = Gesture.Drag(right.Object, line.places[gap].Gap.Object);
         if (HasSixOrbs)

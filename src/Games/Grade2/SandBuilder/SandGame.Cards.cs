@@ -54,7 +54,7 @@ public abstract partial class SandGame
         ResetQuestion();
     }
 
-    protected override void Update() => resetButtonObject.Active = IsOpen && !IsTutorial;
+    protected override void Update() => resetButtonObject.Active = IsOpen;
 
     protected void ResetQuestion()
     {

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
-// One question for practice, without reset and without a clock.
+// One question for practice, without a clock.
 public abstract partial class SandGame
 {
     public const string TutorialText1 = "Using the cards below, make the correct amount of sand that you see at the top and tap Submit.";

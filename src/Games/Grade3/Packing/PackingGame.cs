@@ -58,7 +58,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
 
     public void OnClickResetButton()
     {
-        if (!IsOpen || IsTutorial)
+        if (!IsOpen)
             return;
         (left.Times, right.Times) = (0, 0);
         if (HasSomething)
@@ -136,7 +136,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     {
         foreach (var source in new[] { left, right })
             source.button.Object.ScaleTo(isOn ? 1 : 0, Switching);
-        resetButtonObject.ScaleTo(isOn && !IsTutorial ? 1 : 0, Switching);
+        resetButtonObject.ScaleTo(isOn ? 1 : 0, Switching);
     }
 
     protected void ShowEnds(bool isOn)

@@ -49,6 +49,7 @@ public abstract partial class TaxiGame
         if (!IsOpen)
             return;
         PlaySound("whoosh-back");
+        tutorialSteps?.Done(CardStep, isDone: false);
         ResetQuestion();
     }
 
@@ -79,7 +80,7 @@ public abstract partial class TaxiGame
 
     protected override void Update()
     {
-        resetButtonObject.Active = IsOpen && !IsTutorial;
+        resetButtonObject.Active = IsOpen;
         sinceWiggle = resetButtonObject.Active ? sinceWiggle + GameClock.FrameTime : 0;
         if (sinceWiggle <= WiggleSeconds)
             return;

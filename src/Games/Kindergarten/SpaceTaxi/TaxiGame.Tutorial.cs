@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
-// One question for practice. It has no reset, and Fly waits for an answer.
+// One question for practice, in which Fly waits for an answer.
 public abstract partial class TaxiGame
 {
     public const string TutorialText2 = "Tap 'Fly' to submit your answer.", TutorialWrongFeedback = "That's not right. Try again.";
@@ -48,7 +48,7 @@ public abstract partial class TaxiGame
         After(RetrySeconds, () =>
         {
             if (IsOpen && IsTutorial)
-                tutorialSteps?.ShowStep(FlyStep);
+                tutorialSteps?.ShowStep(HasAnswer ? FlyStep : CardStep);
         });
         return true;
     }

@@ -23,13 +23,13 @@ public abstract partial class SushiGame
     /// <summary>Seconds from the answer to the closing card, or to the second try.</summary>
     protected virtual float TutorialVerdictTime(bool isRight) => TutorialBeat;
 
-    /// <summary>The bowl stays, the pieces come back, and soon the word about GO.</summary>
+    /// <summary>The bowl stays, the pieces come back, and soon the words that lead on from there.</summary>
     protected virtual IEnumerator<Wait> AskTutorialAgain()
     {
         After(TutorialBeat, () =>
         {
             if (IsTutorial && IsOpen)
-                tutorialSteps!.ShowStep(GoStep);
+                tutorialSteps!.ShowStep(bowl.Served.Count < PiecesBeforeGoIsTaught ? DragStep : GoStep);
         });
         return ResetQuestion();
     }

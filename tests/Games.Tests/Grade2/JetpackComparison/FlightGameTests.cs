@@ -33,6 +33,16 @@ public class FlightGameTests
     }
 
     [Fact]
+    public async Task GO_hands_in_the_sign_at_which_the_finger_came_down()
+    {
+        await using var open = await OpenGame.Open("P229_AL", Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), (IHand)open.Stage);
+        FlyTo(stage, game, Relation.More).Until(() => game.character.Height < 8, "the lower edge");
+        stage.Press(game.go.Object).Seconds(1).Release().Seconds(0.2f);
+        Assert.Equal((false, Relation.More), (game.IsOpen, game.Submitted));
+    }
+
+    [Fact]
     public async Task Who_draws_the_pilot_up_to_a_sign_hands_in_no_other()
     {
         await using var open = await OpenGame.Open("P229_AL", Records(1));

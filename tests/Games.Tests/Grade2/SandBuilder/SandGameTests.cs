@@ -111,6 +111,15 @@ public class SandGameTests
     }
 
     [Fact]
+    public async Task In_the_oldest_build_the_right_cards_come_back_after_a_mistake_one_of_two_equal_ones()
+    {
+        await using var open = await OpenGame.Open("P130_First", Asking("500", 200, 200, 300, 50));
+        var (stage, game) = (open.Stage, open.Ask<SandGame>());
+        Load(stage, game, 300, 50).Tap(game.submitButton.Object).Seconds(0.4f);
+        Assert.Equal([200, 300], game.Dealt.Where(card => card.Object.Active).Select(card => card.optionIntValue));
+    }
+
+    [Fact]
     public async Task The_panel_draws_the_right_cards_as_long_as_the_amount()
     {
         await using var open = await OpenGame.Open("P107_AL", Sum);
@@ -123,7 +132,7 @@ public class SandGameTests
     [Theory]
     [InlineData("P108", new[] { 10, 90 }, new[] { 260, 90 })]
     [InlineData("P107_First", new[] { 100, 300 }, new[] { 300, 200 })]
-    public async Task The_tutorial_has_no_reset_and_ends_only_with_the_right_load(string scene, int[] wrong, int[] right)
+    public async Task The_tutorial_ends_only_with_the_right_load(string scene, int[] wrong, int[] right)
     {
         await using var open = await OpenGame.Open(scene);
         var (stage, game) = (open.Stage, open.Ask<SandGame>(withTutorial: true));
@@ -131,7 +140,7 @@ public class SandGameTests
         Assert.True(game.tutorialSteps!.retryStep!.Active);
 
         stage.Until(() => game.IsOpen && !game.tutorialSteps.retryStep.Active, "the instruction");
-        Assert.Equal((false, 1), (game.resetButtonObject.Active, game.tutorialSteps.tutorialStepObjectList.Count(step => step.Active)));
+        Assert.Single(game.tutorialSteps.tutorialStepObjectList, step => step.Active);
         Load(stage, game, right);
         stage.Tap(game.submitButton.Object).Until(() => game.closingCards[0].Object.Active, "the closing card").Seconds(0.5f);
         var isMenuBuild = scene == "P108";

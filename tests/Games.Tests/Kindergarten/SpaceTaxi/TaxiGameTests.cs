@@ -128,11 +128,17 @@ public class TaxiGameTests
         Assert.False(game.CanFly);
 
         Board(stage, game, wrong[^1]);
+        stage.Tap(game.resetButtonObject).Seconds(0.5f);
+        Assert.Empty(game.Tapped);
+
+        Board(stage, game, wrong);
         stage.Tap(game.submitButton.Object).Seconds(0.5f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
 
         stage.Until(() => game.IsOpen).Seconds(1.2f);
-        Assert.False(game.tutorialSteps.retryStep.Active || game.resetButtonObject.Active);
+        Assert.False(game.tutorialSteps.retryStep.Active);
+        // The taxi is empty again, so the words ask for cards, not for Fly.
+        Assert.True(game.tutorialSteps.tutorialStepObjectList[0].Active);
         Board(stage, game, right);
         stage.Tap(game.submitButton.Object).Until(() => game.closingCards[0].Object.Active, "the closing card").Seconds(0.5f);
         stage.Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen && !game.IsTutorial, "the first question");

@@ -136,9 +136,12 @@ public class SushiGameTests
         hand.Seconds(0.3f).Tap(game.go.Object).Seconds(0.5f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Seconds(2);
-        Assert.Equal((true, 0, 12), (game.TakesGo, game.bowl.Served.Count, game.board.Lying.Count()));
+        Assert.Equal((0, 12), (game.bowl.Served.Count, game.board.Lying.Count()));
         Assert.Equal(0, MathF.Round(game.bowl.Object.X));
-        Assert.True(game.tutorialSteps.tutorialStepObjectList[1].Active);
+        // The bowl is empty: the words ask for sushi, and for GO once some lies there.
+        Assert.True(game.tutorialSteps.tutorialStepObjectList[0].Active);
+        Serve(hand, game, FlatShape.Pentagon, FlatShape.Pentagon);
+        Assert.True(game.TakesGo && game.tutorialSteps.tutorialStepObjectList[1].Active);
     }
 
     [Fact]

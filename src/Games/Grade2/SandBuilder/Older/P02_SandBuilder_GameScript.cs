@@ -40,9 +40,14 @@ public sealed class P02_SandBuilder_GameScript : SandGame
     protected override IEnumerator<Wait> RunOutcome(bool isRight)
     {
         if (isRight)
+        {
             yield return Wait.For(RunDelivery(Crane.Travel));
-        else
-            crane.FallDown();
+            yield break;
+        }
+        // The right cards come back to their places.
+        foreach (var value in Order.Solution())
+            Dealt.First(card => card.optionIntValue == value && !card.Object.Active).PutOptionOnScreen();
+        crane.FallDown();
     }
 
     protected override IEnumerator<Wait> RunPractice(bool isRight)
