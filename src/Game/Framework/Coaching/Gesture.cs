@@ -24,6 +24,10 @@ public sealed class Gesture
 
     public static Gesture Hold(SceneObject thing, float seconds = 1.6f) => Stroke(thing, seconds, _ => default);
 
+    /// <summary>Waits above the thing until it is time, and taps then.</summary>
+    public static Gesture TapWhen(SceneObject thing, Func<bool> isTime) =>
+        new Gesture([thing], hand => RunWaiting(hand, thing, isTime)).Then(Tap(thing));
+
     /// <summary>Passes over all of these and taps none. Grey buttons are no choice.</summary>
     public static Gesture Choose(params IEnumerable<SceneObject> choices)
     {
@@ -113,6 +117,12 @@ public sealed class Gesture
             hand.Grip(thing, turns);
         yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
         yield return Wait.For(hand.LetGo());
+    }
+
+    private static IEnumerator<Wait> RunWaiting(ShowingHand hand, SceneObject thing, Func<bool> isTime)
+    {
+        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing)));
+        yield return Wait.Until(isTime);
     }
 
     private static IEnumerator<Wait> RunTrace(ShowingHand hand, SceneObject[] things)

@@ -16,7 +16,7 @@ sealed partial class BridgeScene
 
     private void Teach(BridgeGame game)
     {
-        game.idleHint = IdleHint(() => game.lake.board.AnyMove);
+        game.idleHint = IdleHint(() => NextMove(game));
         switch (game)
         {
             case GameManager_P203_AL adaptive:
@@ -40,8 +40,21 @@ sealed partial class BridgeScene
 
     private void Tutorial(BridgeGame game, string text, string retry)
     {
-        game.tutorialSteps = TutorialSteps(TutorialStep(text, () => game.lake.board.AnyMove, StepY));
+        game.tutorialSteps = TutorialSteps(TutorialStep(text, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
+    }
+
+    /// <summary>
+    /// Only in the tutorial the hand lays the right boards. A wrong one comes first: the guide sets off as soon as no space is free.
+    /// </summary>
+    private static Gesture? NextMove(BridgeGame game)
+    {
+        var (lake, any) = (game.lake, game.lake.board.AnyMove);
+        if (any is null || !game.IsTutorial)
+            return any;
+        var (number, space) = game.Asked.Missing.Select(missing => $"{missing}").Zip(lake.Spaces)
+            .Where(each => each.Second.Piece?.Value != each.First).MinBy(each => each.Second.Piece is null);
+        return Gesture.Drag(lake.holoboards.First(board => board.Value == number).Object, space.Object);
     }
 
     private Gesture Mending(BridgeGame game)

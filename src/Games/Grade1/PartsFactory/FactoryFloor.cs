@@ -33,6 +33,10 @@ public sealed class FactoryFloor : Behaviour
     /// <summary>Where the question asks for the total, the hopper shows a question mark in its place.</summary>
     [NotCopied] public bool tellsTotal;
 
+    /// <summary>The one that falls first.</summary>
+    public ObjectPart_RivudadiFactory? NextPart =>
+        objectPartsInScene.MinBy(part => (Math.Max(0, part.delayBeforeMoving), part.Object.Y));
+
     public bool IsLost => partsMissed >= MissesThatLose;
 
     public static float MissWait(int level) => WaitAfterMiss - LessPerLevel * level;

@@ -14,9 +14,8 @@ public sealed class FactoryPlayer : GamePlayer<FactoryGame>
     public static void CatchNext(FactoryGame game, IHand hand)
     {
         var (floor, bin) = (game.floor, game.floor.draggableBin.Object);
-        var part = floor.objectPartsInScene.MinBy(part => (Math.Max(0, part.delayBeforeMoving), part.Object.Y))!;
         var before = (floor.objectPartsInContainer.Count, floor.partsMissed);
-        hand.Drag(bin.MiddleOnStage, bin.MiddleOnStage with { X = part.XAt(FactoryFloor.BinY) })
+        hand.Drag(bin.MiddleOnStage, bin.MiddleOnStage with { X = floor.NextPart!.XAt(FactoryFloor.BinY) })
             .Until(() => !game.IsCatching || before != (floor.objectPartsInContainer.Count, floor.partsMissed), "the part to fall");
     }
 

@@ -11,11 +11,26 @@ sealed partial class FactoryScene
     private const string HowToPlay = "Catch the parts in the bin. Pull the lever when you see the answer.";
     private const int BinSway = 200, StepY = -790;
 
-    /// <summary>From the dial to the lever and down. When to pull is for the child to say, so the hand doesn't press.</summary>
-    private static Gesture Pulling(AnswerMachine machine) =>
-        Gesture.Choose(machine.dial.labelCurrentAnswer.Object, machine.lever.ball, machine.lever.Object);
+    /// <summary>
+    /// From the dial to the lever and down. When to pull is for the child to say, so the hand doesn't press. Only in the tutorial it waits
+    /// for the right answer.
+    /// </summary>
+    private static Gesture Pulling(FactoryGame game)
+    {
+        const float hasJustCome = 0.3f;
+        var (dial, lever) = (game.machine.dial, game.machine.lever);
+        return game.IsTutorial
+            ? Gesture.TapWhen(lever.ball, () => dial.Current == game.Order.Answer && dial.ShownFor < hasJustCome)
+            : Gesture.Choose(dial.labelCurrentAnswer.Object, lever.ball, lever.Object);
+    }
 
-    private static Gesture Pushing(FactoryGame game) => Gesture.Sway(game.floor.draggableBin.Object, BinSway, 0);
+    /// <summary>Only in the tutorial it brings a bin back that stands beside the parts.</summary>
+    private static Gesture Pushing(FactoryGame game)
+    {
+        var bin = game.floor.draggableBin.Object;
+        var toPart = game.IsTutorial && game.floor.NextPart is { } part ? part.XAt(FactoryFloor.BinY) - bin.X : 0;
+        return MathF.Abs(toPart) > FactoryFloor.CatchRadius / 2 ? Gesture.Slide(bin, toPart, 0) : Gesture.Sway(bin, BinSway, 0);
+    }
 
     private void Teach(GameManager_RivudadiFactory game)
     {

@@ -68,10 +68,21 @@ public abstract partial class SpyHeightsGame
             TrySubmit();
     }
 
+    /// <summary>Only in the tutorial the hand taps the right ones.</summary>
     public Gesture NextGesture(GoButton go) =>
-        Gesture.Choose(lanes) is var choice && HasSwapped && chosenSlot is null ? choice.Or(go) : choice;
+        IsTutorial && RightSlots.ToArray() is [var slot, ..] ? Gesture.Tap(lanes[slot])
+        : Gesture.Choose(lanes) is var choice && HasSwapped && chosenSlot is null ? choice.Or(go) : choice;
 
     protected virtual void OnSlotTapped(int slot) { }
+
+    private IEnumerable<int> RightSlots => Enumerable.Range(0, Slots).Where(slot => (Awaited, listObjectHeights[slot].objectHeight) switch
+    {
+        (Move.Pick, var height) => Asked.Wanted.Contains(height) && !picked.Contains(slot),
+        (Move.Order, var height) => chosenSlot is { } chosen
+            ? height == HeightFor(chosen, currentDirection)
+            : height != HeightFor(slot, currentDirection),
+        _ => false,
+    });
 
     protected override void Update()
     {

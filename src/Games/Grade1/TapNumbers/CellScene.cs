@@ -79,7 +79,7 @@ sealed class CellScene : BenchScene<CellGame>
 
     /// <summary>
     /// Holds a cell where all are too large. Else it passes over a few and, once something is collected, over GO too: it never
-    /// tells when to stop.
+    /// tells when to stop. Only in the tutorial it collects what is missing.
     /// </summary>
     private static Gesture NextGesture(CellGame game)
     {
@@ -87,6 +87,8 @@ sealed class CellScene : BenchScene<CellGame>
         var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
         if (missing > 0 && cells is [var smallest, ..] && smallest.cellType.Worth() > missing)
             return smallest.cellType.Parts() is null ? Gesture.Tap(bench.resetButton.Object) : Gesture.Hold(smallest.Object);
+        if (game.IsTutorial && missing != 0)
+            return Gesture.Tap(cells.LastOrDefault(cell => cell.cellType.Worth() <= missing)?.Object ?? bench.resetButton.Object);
         return Gesture.Choose(cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.X)).Or(game.submitButton);
     }
 

@@ -66,7 +66,21 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
             TrySubmit();
     }
 
-    public Gesture NextGesture() => Gesture.Choose(arrows.Values.Where(arrow => arrow.Active)).Or(button_Submit);
+    /// <summary>Only in the tutorial the hand drives to the flag and on to the result.</summary>
+    public Gesture NextGesture()
+    {
+        var goal = IsRevealed ? Trail.Result : Trail.Start;
+        return IsTutorial && (buttonPosInt != goal || !MayDig)
+            ? Gesture.Tap(ArrowTo(goal))
+            : Gesture.Choose(arrows.Values.Where(arrow => arrow.Active)).Or(button_Submit);
+    }
+
+    /// <summary>For one move towards a sign, or one away from it where the digger stands there already.</summary>
+    public SceneObject ArrowTo(int sign)
+    {
+        var way = sign - buttonPosInt;
+        return arrows[way == 0 ? (sign == 0 ? 1 : -1) : Math.Sign(way) * (Math.Abs(way) >= TreasureTrail.Leap ? TreasureTrail.Leap : 1)];
+    }
 
     /// <summary>The digger has set off for <see cref="buttonPosInt"/>.</summary>
     protected abstract void OnMove();

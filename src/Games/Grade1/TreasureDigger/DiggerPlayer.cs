@@ -19,11 +19,6 @@ sealed class DiggerPlayer : GamePlayer<DiggerGame>
         hand.Tap(game.button_Submit.Object);
     }
 
-    /// <summary>One move towards a sign, or one away from it where the digger stands there already.</summary>
-    private static void Move(DiggerGame game, IHand hand, int sign)
-    {
-        var way = sign - game.buttonPosInt;
-        var signs = way == 0 ? (sign == 0 ? 1 : -1) : Math.Sign(way) * (Math.Abs(way) >= TreasureTrail.Leap ? TreasureTrail.Leap : 1);
-        hand.Tap(game.arrows[signs]).Until(() => !game.IsBetweenMoves, "the digger to land").Seconds(0.1f);
-    }
+    private static void Move(DiggerGame game, IHand hand, int sign) =>
+        hand.Tap(game.ArrowTo(sign)).Until(() => !game.IsBetweenMoves, "the digger to land").Seconds(0.1f);
 }
