@@ -12,7 +12,8 @@ public class TutorialHandTests
     private static readonly string[] LeadingHands =
     [
         "P109", "P111", "P119", "P120", "P133", "P147", "P148", "P165", "P165_First", "P166", "P167", "P172", "P191", "P207",
-        "P207_First", "P218", "P218_First", "P234", "P241", "P248", "P250", "P252", "P254", "P269", "P283", "P296", "P315", "P320",
+        "P207_First", "P218", "P218_First", "P234", "P241", "P248", "P250", "P252", "P254", "P269", "P281", "P283", "P291", "P292",
+        "P293", "P294", "P296", "P315", "P320",
     ];
 
     public static TheoryData<string> Tutorials => EveryGameTests.Rows(LeadingHands.Where(Catalog.Scenes.ContainsKey));
