@@ -66,9 +66,14 @@ sealed partial class TaxiScene
 
     private Gesture NextGesture(TaxiGame game)
     {
+        // In the tutorial the hand taps the right cards, and Fly, which also brings wrong ones back.
+        if (game.IsTutorial)
+            return Gesture.Tap(game.HasAnswer
+                ? game.submitButton.Object
+                : game.Ride.Solution().Select(i => game.cards[i]).First(card => !game.Tapped.Contains(card)).Object);
         // One card may be too many already, and GO still waits for another.
         var lying = game.Dealt.Where(card => !game.Tapped.Contains(card)).Select(card => card.Object)
-            .Concat(game.Tapped.Count == 1 && !game.HasAnswer && !game.IsTutorial ? [game.resetButtonObject] : []);
+            .Concat(game.Tapped.Count == 1 && !game.HasAnswer ? [game.resetButtonObject] : []);
         var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
         return IsKindergarten && game.Tapped.Count < 2 ? choosing.Until(game.submitButton) : choosing.Or(game.submitButton);
     }
