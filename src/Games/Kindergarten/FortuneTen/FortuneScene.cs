@@ -33,10 +33,16 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
         }
         game.ball = Ball();
         game.narrator = Narrator;
-        game.idleHint = IdleHint(() => Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
+        game.idleHint = IdleHint(() => game.IsTutorial
+            ? Gesture.Tap(NextOfPair(game).Object)
+            : Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
         if (game is GameManager_P284_Proto newer)
             AddNewer(newer);
     }
+
+    /// <summary>In the tutorial the hand turns pairs, so who copies it gets into the game.</summary>
+    private static FortuneCards NextOfPair(FortuneGame game) =>
+        game.OnTable.First(card => game.Takes(card) && (game.FirstPick is not { } first || first.Number + card.Number == Deal.Ten));
 
     private void AddPlain(GameManager_P284 game)
     {
