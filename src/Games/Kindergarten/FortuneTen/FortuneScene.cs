@@ -33,22 +33,22 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
         }
         game.ball = Ball();
         game.narrator = Narrator;
-        game.idleHint = IdleHint(() => game.IsTutorial
-            ? Gesture.Tap(NextOfPair(game).Object)
-            : Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
+        game.idleHint = IdleHint(() => Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
         if (game is GameManager_P284_Proto newer)
             AddNewer(newer);
     }
 
-    /// <summary>In the tutorial the hand turns pairs, so who copies it gets into the game.</summary>
-    private static FortuneCards NextOfPair(FortuneGame game) =>
-        game.OnTable.First(card => game.Takes(card) && (game.FirstPick is not { } first || first.Number + card.Number == Deal.Ten));
-
     private void AddPlain(GameManager_P284 game)
     {
         game.flipbutton = Button("flip", 0, GameManager_P284.FlipButtonAwayY, Look.Orange, "FLIP", 380, 140).Calls(game.closecards).Object;
-        game.tutorialSteps = TutorialSteps(TutorialStep("Remember the cards!", StepY), TutorialStep("Tap two cards that make 10!", StepY));
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Remember the cards!", StepY), TutorialStep("Tap two cards that make 10!", () => NextOfPair(game), StepY));
     }
+
+    /// <summary>In the tutorial the hand turns pairs, at once and before the time is up, so who copies it gets into the game.</summary>
+    private static Gesture? NextOfPair(FortuneGame game) =>
+        game.OnTable.FirstOrDefault(card => game.Takes(card) && (game.FirstPick is not { } first || first.Number + card.Number == Deal.Ten))
+            is { } next ? Gesture.Tap(next.Object) : null;
 
     private void AddNewer(GameManager_P284_Proto game)
     {
