@@ -12,10 +12,10 @@ public class TutorialHandTests
     private static readonly string[] LeadingHands =
     [
         "P103", "P109", "P111", "P112", "P112_First", "P119", "P120", "P133", "P147", "P148", "P150", "P157", "P157_First",
-        "P157_Proto", "P165", "P165_First", "P166", "P167", "P172", "P191", "P207", "P207_First", "P218", "P218_First", "P234",
-        "P241", "P248", "P250", "P252", "P254", "P269", "P275", "P278", "P280", "P281", "P282", "P283", "P284", "P285", "P286",
-        "P287", "P288", "P289", "P290", "P291", "P292", "P293", "P294", "P296", "P299", "P315", "P320", "P502", "P502_Variant",
-        "P503", "P504", "P505",
+        "P157_Proto", "P165", "P165_First", "P166", "P167", "P172", "P191", "P198", "P205", "P205_First", "P207", "P207_First",
+        "P218", "P218_First", "P222", "P222_First", "P234", "P241", "P248", "P250", "P252", "P254", "P269", "P275", "P278", "P280",
+        "P281", "P282", "P283", "P284", "P285", "P286", "P287", "P288", "P289", "P290", "P291", "P292", "P293", "P294", "P296",
+        "P299", "P315", "P320", "P502", "P502_Variant", "P503", "P504", "P505",
     ];
 
     public static TheoryData<string> Tutorials => EveryGameTests.Rows(LeadingHands.Where(Catalog.Scenes.ContainsKey));

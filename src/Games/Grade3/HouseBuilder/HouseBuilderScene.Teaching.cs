@@ -11,8 +11,9 @@ sealed partial class HouseBuilderScene
 
     private void Teach(HouseBuilderGame game)
     {
-        game.idleHint = IdleHint(() =>
-            game.IsTutorial ? NextTurn(game) : Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
+        game.idleHint = IdleHint(() => game.IsTutorial
+            ? game.wheels.NextTurn(game.Plan!.Answer, Gesture.Tap(go.Object))
+            : Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Explain(game, $"{Idea(game)} Turn the wheels to the answer!");
@@ -24,14 +25,6 @@ sealed partial class HouseBuilderScene
         game.tutorialStepObjectList = [WaitingStep(Idea(game)), WaitingStep(Dial)];
         game.closingCards = [WaitingCard("Well built! Now it counts.")];
         game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");
-    }
-
-    /// <summary>In the tutorial the hand turns the wheels to the answer, digit by digit, and then taps GO.</summary>
-    private Gesture NextTurn(HouseBuilderGame game)
-    {
-        var (wheel, digit) = game.wheels.DigitsOf(game.Plan!.Answer).FirstOrDefault(each => each.Wheel.Value != each.Digit);
-        return wheel is null ? Gesture.Tap(go.Object)
-            : Gesture.Slide(wheel.Object, 0, Math.Sign(wheel.Value - digit) * Shared.NumberWheel.Pitch);
     }
 
     /// <summary>Where a level may ask for the perimeter or the area, its example answers both, one after the other.</summary>

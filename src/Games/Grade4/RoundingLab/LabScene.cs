@@ -17,5 +17,7 @@ sealed class LabScene : SparkScene
 
     protected override Example DraggedExample => SideExample(380, 300, 400);
 
+    protected override (int FromLevel, Example Dragged) Halfway => (4, SideExample(385, 380, 390));
+
     protected override Picture Who(Mood mood, float height) => PatchworkBear.Picture.Feeling(mood, height);
 }

@@ -17,5 +17,7 @@ sealed class DecimalScene : SparkScene
 
     protected override Example DraggedExample => SideExample(4.78m, 4.7m, 4.8m);
 
+    protected override (int FromLevel, Example Dragged) Halfway => (5, SideExample(4.75m, 4.7m, 4.8m));
+
     protected override Picture Who(Mood mood, float height) => Cast.Robot(mood, height);
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -51,6 +52,12 @@ public sealed class DigitWheels : GameControl
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(number, Math.Pow(10, wheels.Length));
         return wheels.Select((wheel, i) => (wheel, number / (int)Math.Pow(10, wheels.Length - 1 - i) % 10));
     }
+
+    /// <summary>In a tutorial the hand turns the wheels to the answer, digit by digit, and then does what hands it in.</summary>
+    public Gesture NextTurn(Fraction answer, Gesture submit) =>
+        DigitsOf(UnitsOf(answer)).FirstOrDefault(static each => each.Wheel.Value != each.Digit) is ({ } wheel, var digit)
+            ? Gesture.Slide(wheel.Object, 0, -Math.Sign(wheel.StepsTo(digit)) * NumberWheel.Pitch)
+            : submit;
 
     protected override void OnLockSet() => Array.ForEach(wheels, wheel => wheel.IsLocked = IsLocked);
 
