@@ -27,8 +27,12 @@ sealed partial class MatterScene : GameScene<MatterGame>
             Plain((GameManager_P290)game, wave);
     }
 
-    private static Gesture CarryAWord(MatterGame game) =>
-        Gesture.Drag(game.Offered.OrderBy(word => word.piece.Home.X).Select(word => word.Object), [game.machine.slotinui2d.Object]);
+    /// <summary>In the tutorial it is the right one, so who copies the hand gets into the game.</summary>
+    private static Gesture CarryAWord(MatterGame game)
+    {
+        var words = game.Offered.Where(word => !game.IsTutorial || word.measure == game.Experiment.Measure);
+        return Gesture.Drag(words.OrderBy(word => word.piece.Home.X).Select(word => word.Object), [game.machine.slotinui2d.Object]);
+    }
 
     /// <summary>He bustles up to his machine while it fetches A and B, and steps back to see them.</summary>
     private void Professor(MatterGame game)

@@ -46,6 +46,15 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 
     protected virtual Bond Practice => new(3, 2, Bond.Empty, [4, 1, 5]);
 
+    /// <summary>The cells that bring this pair into the slots. A number that is in the engine already stays where it is.</summary>
+    public IEnumerable<(TrayCell Cell, Socket Socket)> MovesTo((int Left, int Right) pair)
+    {
+        var (left, right) = Bond.Right == pair.Left && Bond.Left != pair.Left ? (pair.Right, pair.Left) : pair;
+        return from each in sockets.Zip([left, right])
+               where Bond[each.First.slot] != each.Second
+               select (cells.First(cell => cell.face.Number == each.Second), each.First);
+    }
+
     public void TapButtonSubmit() => tappedSubmit = true;
 
     /// <summary>A cell was lifted from the tray, or a number in the engine was tapped.</summary>

@@ -28,8 +28,14 @@ sealed partial class BondScene
             game.solved = Solved();
     }
 
+    /// <summary>In the tutorial the hand brings the right cell, so who copies it gets into the game.</summary>
     private static Gesture NextMove(BondGame game, GoButton go)
     {
+        if (game.IsTutorial && !game.Bond.IsRight)
+        {
+            var (cell, socket) = game.MovesTo(game.Bond.Solutions.First()).First();
+            return Gesture.Drag(cell.Object, socket.Object);
+        }
         var open = game.sockets.Where(socket => game.Bond.IsFilled ? socket.slot != game.Bond.Locked : socket.unknown.Active);
         var cells = game.cells.Select(cell => cell.Object).Where(cell => cell.Active);
         return Gesture.Drag(cells, open.Select(socket => socket.Object)).Or(go);

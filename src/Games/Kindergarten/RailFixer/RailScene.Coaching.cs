@@ -40,12 +40,14 @@ sealed partial class RailScene
             game.solved = Solved();
     }
 
+    /// <summary>In the tutorial the hand lays the plank that fits, so who copies it gets into the game.</summary>
     private static Gesture? NextMove(RailGame game) => game switch
     {
         { IsFilled: true } => null,
         { IsInDoubt: true, HasBegun: true } => Gesture.Tap(game.resetButton),
         _ => Gesture.Drag(
-            game.pieces.Select(piece => piece.Object).Where(piece => piece.Active),
+            game.pieces.Where(piece => piece.Object.Active && (!game.IsTutorial || piece.Number == game.Crossing.Pairs[0].Missing))
+                .Select(piece => piece.Object),
             game.bridge.OpenColumns.Select(column => column.gap.Object)),
     };
 

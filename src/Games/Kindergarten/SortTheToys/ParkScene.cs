@@ -156,6 +156,15 @@ sealed partial class ParkScene : GameScene<ParkGame>
         });
     }
 
+    /// <summary>The hand sends each toy to its wagon and counts them all, so who copies it gets into the game.</summary>
+    private static Gesture NextInTutorial(GameManager_RivudadiThemePark game)
+    {
+        if (game.Step == ParkStep.Sort)
+            return Gesture.Tap((game.NextToy.Kind.Is(game.containerL.Takes) ? game.buttonL : game.buttonR).Object);
+        var uncounted = game.Wagons.SelectMany(wagon => wagon.Toys).FirstOrDefault(toy => !toy.countable.IsCounted);
+        return Gesture.Tap(uncounted?.Object ?? game.inputAnswer.less.Object).Until(game.go);
+    }
+
     private void Plain(GameManager_RivudadiThemePark game)
     {
         using (Inside(game.countButtons = Group("count buttons").Hidden()))
@@ -163,8 +172,8 @@ sealed partial class ParkScene : GameScene<ParkGame>
             game.inputAnswer = Stepper("answer", 0, -635, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);
             game.go = Go(game.Submit, () => game.Count > 0, y: -836);
         }
-        game.idleHint = IdleHint(() => game.Step == ParkStep.Sort
-            ? Gesture.Choose(game.buttonL.Object, game.buttonR.Object)
+        game.idleHint = IdleHint(() => game.IsTutorial ? NextInTutorial(game)
+            : game.Step == ParkStep.Sort ? Gesture.Choose(game.buttonL.Object, game.buttonR.Object)
             : Gesture.Choose(game.inputAnswer.Buttons).Or(game.go));
         game.voice = TaskVoice;
         game.tally.narrator = null;

@@ -18,7 +18,9 @@ sealed partial class HighwayScene
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
     }
 
-    private static Gesture Turning(HighwayGame game) => Gesture.Sway(game.wheel.Object, 0, SignWheel.Pitch).Until(game.go);
+    /// <summary>Line by line to the right sign. Where that stands there already, a tap chooses it.</summary>
+    private static Gesture Turning(HighwayGame game) =>
+        Gesture.Slide(game.wheel.Object, 0, Math.Sign(game.wheel.StepsTo((int)game.Meeting.Answer)) * SignWheel.Pitch).Until(game.go);
 
     private void Coaching(GameManager_SpaceHighway_Proto game)
     {

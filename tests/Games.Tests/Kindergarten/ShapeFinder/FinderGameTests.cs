@@ -39,13 +39,13 @@ public class FinderGameTests
     }
 
     [Fact]
-    public async Task When_a_kid_holds_something_the_tutorials_hand_shows_the_way_to_the_next()
+    public async Task When_a_kid_holds_his_own_thing_the_tutorials_hand_shows_the_way_to_the_next()
     {
         await using var open = await OpenGame.Open(Plain, ForPlain);
         var game = open.Ask<P60_GameManager_287>(withTutorial: true);
         IHand hand = open.Stage;
-        hand.Drag(game.OptionsInSight.First(), game.AskingKid!.kidContainer);
         var next = open.Stage.Find("question right");
+        hand.Tap(next).Until(() => game.Asking == 1 && game.IsOpen, "the second kid").Drag(game.options[1].Object, game.kids[1].kidContainer);
         hand.Until(() => Finder.First<ShowingHand>() is { IsPressing: true } shown
             && Vector2.Distance(shown.fingertip.MiddleOnStage, next.MiddleOnStage) < 20, "the hand on the arrow");
     }
