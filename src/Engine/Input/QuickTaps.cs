@@ -14,6 +14,9 @@ internal sealed class QuickTaps(Tree tree)
     /// <summary>For a thing that is final, slow taps count as quick, and its spot is as many times wider.</summary>
     private const float Care = 2.4f;
 
+    /// <summary>The same for what lies where a final thing has gone. Who taps there a whole second later has seen it.</summary>
+    private const float CareBelow = 1.9f;
+
     /// <summary>Five taps in the slowest rhythm that is quick take two seconds. Who taps once more has seen what lies there now.</summary>
     private const float Patience = 2.1f;
 
@@ -92,6 +95,7 @@ internal sealed class QuickTaps(Tree tree)
     private bool IsQuick(Vector2 at, Collider? over)
     {
         var isFinal = over is { IsFinal: true };
-        return GameClock.RealTime <= end + (isFinal || wasFinal ? Care - 1 : 0) * Pause && Vector2.Distance(place, at) <= (isFinal ? Care : 1) * Spot;
+        var care = isFinal ? Care : wasFinal ? CareBelow : 1;
+        return GameClock.RealTime <= end + (care - 1) * Pause && Vector2.Distance(place, at) <= (isFinal ? Care : 1) * Spot;
     }
 }
