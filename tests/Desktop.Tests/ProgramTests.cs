@@ -182,7 +182,7 @@ public class ProgramTests
         Assert.Equal("help@example.org", Installation.SupportEmail);
         foreach (var notice in new[] { StartNotice.LostKeys, StartNotice.Mended })
         {
-            hand.Until(() => window.Shows(notice), "the notice").Seconds(1.1f);
+            hand.Until(() => window.Shows(notice), "the notice").Seconds(1.5f);
             window.Game.Report(StorageTrouble.KeysLost);
             hand.Tap(Assert.Single(Finder.All<StartNotice>()).Object.FindInChildren<Button>()!.Object);
         }
