@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
@@ -98,12 +99,17 @@ sealed class OpenGame : IAsyncDisposable
         return pressesGo;
     }
 
-    /// <summary>Waits for the hand that helps, and taps what it presses.</summary>
+    /// <summary>Waits for the hand that helps, and does the next thing that it does: taps, or draws the same way.</summary>
     public void CopyHand()
     {
-        ShowingHand? hand = null;
-        Stage.Until(() => (hand = Finder.All<ShowingHand>().FirstOrDefault(hand => hand.IsPressing)) is not null, "the hand");
-        Stage.Tap(hand!.fingertip.MiddleOnStage);
+        static ShowingHand? Hand() => Finder.All<ShowingHand>().FirstOrDefault(static hand => hand is { isExample: false, IsInSight: true });
+        Stage.Until(() => Hand() is null).Until(() => Hand() is { IsPressing: true }, "the hand");
+        List<Vector2> way = [];
+        for (; Hand() is { IsPressing: true } hand; Stage.Frames(1))
+            way.Add(hand.fingertip.MiddleOnStage);
+        Stage.Press(way[0]);
+        way.ForEach(place => Stage.MoveTo(place, GameClock.FrameSeconds));
+        Stage.Release().Seconds(1);
     }
 
     public async ValueTask DisposeAsync()

@@ -160,6 +160,13 @@ public static class Binding
         return control;
     }
 
+    /// <summary>A slow second tap isn't meant for it, nor for what lies there when it has gone: see <see cref="Collider.IsFinal"/>.</summary>
+    public static Button Final(this Button button)
+    {
+        button.Object.Get<BoxCollider>().IsFinal = true;
+        return button;
+    }
+
     /// <summary>Starts these steps each time, as a routine of the behaviour that has them.</summary>
     public static T Calls<T>(this T control, Func<IEnumerator<Wait>> steps) where T : IControl
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Stage;
@@ -25,9 +24,6 @@ public class TutorialHandTests
 
     public static TheoryData<string> Tutorials => EveryGameTests.Rows(LeadingHands.Where(Catalog.Scenes.ContainsKey));
 
-    private static ShowingHand? Hand =>
-        Finder.All<ShowingHand>().FirstOrDefault(static hand => hand is { isExample: false, IsInSight: true });
-
     [Theory]
     [MemberData(nameof(Tutorials))]
     public async Task Who_copies_the_hand_gets_into_the_game(string scene)
@@ -37,19 +33,8 @@ public class TutorialHandTests
         for (way.ReachQuestion(); open.Stage.Find<IAsks>() is { IsTutorial: true } game; way.ReachQuestion())
         {
             Assert.True(game.TimesAsked == 1 && moves++ < 30, $"After {moves} moves it was asked {game.TimesAsked} times");
-            CopyNextPress(open.Stage);
+            open.CopyHand();
         }
         Assert.NotEqual(0, moves);
-    }
-
-    private static void CopyNextPress(PlayStage stage)
-    {
-        stage.Until(() => Hand is null).Until(() => Hand is { IsPressing: true }, "the hand");
-        List<Vector2> way = [];
-        for (; Hand is { IsPressing: true } hand; stage.Frames(1))
-            way.Add(hand.fingertip.MiddleOnStage);
-        stage.Press(way[0]);
-        way.ForEach(place => stage.MoveTo(place, GameClock.FrameSeconds));
-        stage.Release().Seconds(1);
     }
 }

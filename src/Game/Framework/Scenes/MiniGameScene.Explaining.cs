@@ -30,7 +30,7 @@ public abstract partial class MiniGameScene
         using (Inside(instruction.containerObject = instruction.Object))
             (instruction.hintAnimatorObject, instruction.closeButton) = ClosableCard(text, example, "PLAY");
         // PLAY in the menu lies at the same place.
-        instruction.closeButton.Object.Get<BoxCollider>().IsFinal = true;
+        instruction.closeButton.Final();
         instruction.hintAnimator = instruction.hintAnimatorObject.Animated();
         instruction.hintAnimator[Appear].Then(RunOut, animator => !animator.IsSet(Loop));
         instruction.hintAnimator.State(RunOut, 0.1f);

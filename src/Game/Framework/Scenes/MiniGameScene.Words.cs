@@ -116,7 +116,7 @@ public abstract partial class MiniGameScene
 
     /// <summary>The button of the step before was at the same place, and a slow second tap there would put this one away unread.</summary>
     private void NextButton(float x, float y, int width, Action next) =>
-        Button("next", x, y, Look.Go, "OK", width, Finger).Calls(next).Object.Get<BoxCollider>().IsFinal = true;
+        Button("next", x, y, Look.Go, "OK", width, Finger).Calls(next).Final();
 
     /// <summary>Two boxes of text, a card that ends the tutorial, and room for marks: games drive it through their tutorials.</summary>
     protected TutorialObjectsManagerScript TutorialTexts(Action continueGame)

@@ -35,7 +35,7 @@ sealed class AudioSettingsTemplate : GameDesign
             panel.slidePosOfSoundEffectOn = panel.slidePosOfSoundEffectOff = parts.Middle;
             (panel.SFXSlider, panel.SFXSliderPercentage) = Volume();
         }
-        Button("Save", 0, -480, Look.Go, "SAVE", 460, 160).Calls(panel.ClickToSave).Object.Get<BoxCollider>().IsFinal = true;
+        Button("Save", 0, -480, Look.Go, "SAVE", 460, 160).Calls(panel.ClickToSave).Final();
     }
 
     private Sprite Row(string name, float y) => Sprite(name, Look.Rounded(820, 340, 56), 0, y).Tinted(0xE4E0FB);

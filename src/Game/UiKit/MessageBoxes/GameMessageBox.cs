@@ -165,7 +165,7 @@ public sealed class GameMessageBox : Behaviour
             if (i < callbacks.Length && callbacks[i] is { } callback)
                 buttonList[i].Clicked.Add(() => callback(this));
             buttonList[i].Clicked.Add(ProcessClickEvent);
-            buttonList[i].Object.Get<BoxCollider>().IsFinal = true;
+            buttonList[i].Final();
         }
         thisUiPanel = Object.Get<Panel>();
     }

@@ -36,10 +36,7 @@ public abstract partial class GameDesign
         var made = new Button[buttons.Length];
         var room = 800 / Math.Max(1, buttons.Length);
         for (var i = 0; i < buttons.Length; i++)
-        {
-            made[i] = Button($"Button_{i + 1}", (i - (buttons.Length - 1) / 2f) * room, 170 - high / 2f, buttons[i].Look, buttons[i].Caption, Math.Min(420, room - 30));
-            made[i].Object.Get<BoxCollider>().IsFinal = true;
-        }
+            made[i] = Button($"Button_{i + 1}", (i - (buttons.Length - 1) / 2f) * room, 170 - high / 2f, buttons[i].Look, buttons[i].Caption, Math.Min(420, room - 30)).Final();
         return new(panel, titleLabel, message, made);
     }
 

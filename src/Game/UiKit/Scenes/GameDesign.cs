@@ -61,8 +61,7 @@ public abstract partial class GameDesign : SceneDesign
         var button = Button(name, x, y, Look.Round(icon, tint), "", size, size);
         if (icon is Icon.Back or Icon.Next or Icon.Up or Icon.Down)
             button.Object.Add<ArrowButtonPresetter>();
-        button.Object.Get<BoxCollider>().IsFinal = icon == Icon.Close;
-        return button;
+        return icon == Icon.Close ? button.Final() : button;
     }
 
     /// <summary>Lets a tap on the word below a button press it, too.</summary>

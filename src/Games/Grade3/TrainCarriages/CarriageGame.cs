@@ -96,9 +96,6 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
         Choose(train1.Shown[0]);
     }
 
-    /// <summary>Who taps one after the other needn't wait until the last one is on board.</summary>
-    protected override void LateUpdate() => selector.IsLocked = !(IsOpen || IsBetweenMoves);
-
     /// <summary>Brings the bus with its people, then the trains and the question.</summary>
     protected abstract IEnumerator<Wait> RunArrival();
 

@@ -38,6 +38,8 @@ sealed partial class CarriageScene : GameScene<CarriageGame>
         Question(game);
         game.conductor = Hero(CarriageArt.Conductor, -396, -938, 380);
         go = Go(game is GameManager_P208_AL_New newer ? newer.Button_Submit : game.TrySubmit, () => game.HasAnswer);
+        // Who taps one after the other needn't wait until the last one is on board.
+        OnlyWhileAsked(game, game.selector);
         Teach(game);
     }
 

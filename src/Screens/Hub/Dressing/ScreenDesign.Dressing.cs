@@ -91,8 +91,7 @@ public abstract partial class ScreenDesign
     protected Button TickOrCross(string word, float x, float y, bool isYes, int width = 380)
     {
         var look = isYes ? Look.Go : Look.Red;
-        var button = Button(word, x, y, look, "", width, 170);
-        button.Object.Get<BoxCollider>().IsFinal = true;
+        var button = Button(word, x, y, look, "", width, 170).Final();
         using var _ = Inside(button);
         Sprite("sign", Look.Sign(isYes ? Icon.Check : Icon.Close, 90, Color.White), 95 - width / 2f, 8);
         Text("label", word, 50, 8, look.Letters(76), width - 190);

@@ -108,13 +108,9 @@ public abstract partial class AccountDesign
 
     protected Label Title(string text, float top) => Text("Title", text, 0, top - TitleDrop, Letters.Heading, FieldWidth);
 
-    protected Button SubmitButton(AccountForm form, string caption, float y)
-    {
-        var button = Button("Submit", 0, y, Look.Go, caption, 560, 160).Calls(form.Submit);
-        // The one of the next page comes to lie where this one was.
-        button.Object.Get<BoxCollider>().IsFinal = true;
-        return button;
-    }
+    /// <summary>The one of the next page comes to lie where this one was.</summary>
+    protected Button SubmitButton(AccountForm form, string caption, float y) =>
+        Button("Submit", 0, y, Look.Go, caption, 560, 160).Calls(form.Submit).Final();
 
     private static string TitleOf(Question[] questions) => questions switch
     {

@@ -21,8 +21,7 @@ public abstract partial class AccountDesign
         panel.BtnLanguageBack = IconButton("Back", -340, top - 110, Icon.Back, 140).Calls(panel.Object.Hide).Object;
         foreach (var (i, (code, name)) in offered.Index())
         {
-            var button = Button(code, 0, top - 420 - i * pitch, Look.Blue, "", 700, 190).Calls(() => panel.SelectLanguage(code));
-            button.Object.Get<BoxCollider>().IsFinal = true;
+            var button = Button(code, 0, top - 420 - i * pitch, Look.Blue, "", 700, 190).Calls(() => panel.SelectLanguage(code)).Final();
             using var ___ = Inside(button);
             if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
                 Sprite("name", ChineseName(), 0, 8);

@@ -85,9 +85,8 @@ public abstract partial class AccountDesign : ScreenDesign
         gate.instructionLabel = Text("Instruction", "", 0, 255, Letters.Body with { Size = 54 }, 780, 150);
         for (var i = 0; i < gate.buttonChoices.Length; i++)
         {
-            var button = gate.buttonChoices[i] = Button($"Choice {i + 1}", (i % 3 - 1) * 255, 45 - i / 3 * 230, Look.Tile(Tint.Indigo), "0", 210, 200);
+            var button = gate.buttonChoices[i] = Button($"Choice {i + 1}", (i % 3 - 1) * 255, 45 - i / 3 * 230, Look.Tile(Tint.Indigo), "0", 210, 200).Final();
             button.Pressed.Add(i == 0 ? gate.HoldButtonChoice : gate.ClosePanel);
-            button.Object.Get<BoxCollider>().IsFinal = true;
         }
         gate.buttonChoices[0].Released.Add(gate.ReleaseButtonChoice);
         using var ____ = Inside(Sprite("Bar", Look.Bar(barWidth, 64), 0, -420));

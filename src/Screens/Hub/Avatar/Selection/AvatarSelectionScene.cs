@@ -23,7 +23,7 @@ sealed class AvatarSelectionScene : AvatarDesign
         PictureStep();
         NicknameStep();
         IconButton("back", -440, 860, Icon.Back, 140).Calls(manager.ButtonTappedBack);
-        Button("next", 0, -790, Look.Go, "NEXT##step", 520, 170).Calls(manager.TapButton1).Object.Get<BoxCollider>().IsFinal = true;
+        Button("next", 0, -790, Look.Go, "NEXT##step", 520, 170).Calls(manager.TapButton1).Final();
         Confirmation();
         Complete();
     }
