@@ -160,8 +160,11 @@ sealed class DrillerScene : GameScene<DrillerManager>
     private void Teach(DrillerManager game)
     {
         var (selector, frame) = (game.selector, Look.Frame(196, 196, Tint.Orange));
+        // In the tutorial the hand sets each digit and hands it in.
         game.idleHint = IdleHint(() =>
-            Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Or(game.submit));
+            game.AwaitsTap ? Gesture.Tap(selector.standing.Object)
+            : game.IsTutorial ? Gesture.Tap(selector.Value == game.RightDigit ? game.submit.Object : selector.ArrowTo(game.RightDigit))
+            : Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Or(game.submit));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many times does the divisor fit? Set it, then tap GO!"),
             TutorialStep("What is left over joins the next digit. Go on like this!"),
