@@ -38,7 +38,14 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     public IEnumerable<DigitCell> Missing => served < courses.Count
         ? courses[served].Places.Select(place => sheet[courses[served].Row, place]) : [];
 
-    public Gesture? NextMove => inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object) : board.AnyMove;
+    /// <summary>Only in the tutorial the hand serves the right digit, and takes a wrong one off.</summary>
+    public Gesture? NextMove =>
+        inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
+        : !IsTutorial || Missing.FirstOrDefault(static cell => !cell.IsRight) is not { } next ? board.AnyMove
+        : next.Digit != "" ? Gesture.Tap(next.Object)
+        : Gesture.Drag(PieceFor(next).Object, next.Object);
+
+    public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
 
     protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => new SushiSum(10, 9, 1).ToRecord();
 
