@@ -31,9 +31,6 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         var reset = ResetButton(game.Reset, -SideX, RowY).Object;
         game.idleHint = IdleHint(() =>
         {
-            // In the tutorial the hand builds the burger.
-            if (game.IsTutorial && game.Order.Missing(game.burger.Pieces) is { } missing)
-                return Gesture.Tap(game.slots[missing].button.Object);
             var buttons = game.Order.Slots.Select(slot => game.slots[slot].button.Object);
             // Who pulls at a piece on the burger sees how it is taken back.
             return Gesture.Choose(game.HasAdded ? buttons.Append(reset) : buttons).Or(go);
