@@ -61,8 +61,8 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         .Where(piece => piece.Object.FindInChildren<NetFigure>()!.Net!.FoldsInto(site.ghost.Net!) == rightly)
         .MinBy(piece => piece.Slot is not null)!;
 
-    /// <summary>Only in the tutorial the hand brings each building its own net.</summary>
-    public Gesture NextGesture() => IsTutorial && Sites.FirstOrDefault(site => !IsRight(site)) is { } site
+    /// <summary>Only in the tutorial the hand brings each building its own net, and first one that has a wrong net.</summary>
+    public Gesture NextGesture() => IsTutorial && Sites.Where(site => !IsRight(site)).MinBy(site => site.Net is null) is { } site
         ? Gesture.Drag(NetFor(site).Object, site.slot.Object)
         : board.AnyChange;
 
