@@ -160,10 +160,9 @@ sealed class DrillerScene : GameScene<DrillerManager>
     private void Teach(DrillerManager game)
     {
         var (selector, frame) = (game.selector, Look.Frame(196, 196, Tint.Orange));
-        // In the tutorial the hand sets each digit and hands it in.
-        game.idleHint = IdleHint(() =>
-            game.AwaitsTap ? Gesture.Tap(selector.standing.Object)
-            : game.IsTutorial ? Gesture.Tap(selector.Value == game.RightDigit ? game.submit.Object : selector.ArrowTo(game.RightDigit))
+        // Only in the tutorial the hand enters the right digits.
+        game.idleHint = IdleHint(() => game.IsTutorial
+            ? Gesture.Tap(game.NextTap)
             : Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Or(game.submit));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many times does the divisor fit? Set it, then tap GO!"),
