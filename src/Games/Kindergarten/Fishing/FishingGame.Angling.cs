@@ -69,7 +69,7 @@ public abstract partial class FishingGame
             Lock(RunReelingIn(), then: TrySubmit);
     }
 
-    /// <summary>At first the tutorial's right fish stays below the hook, and the others keep away. So who copies the hand catches it.</summary>
+    /// <summary>At first the tutorial's right fish stays below the hook and the others keep away: who copies the hand gets it.</summary>
     private bool Waits(Fish fish) =>
         IsTutorial && GameClock.Time < othersComeAt
         && (fish.Number != Shoal.Right || (fish.Bite.X - GameHook.Tip.X) * fish.Heading >= 0);
