@@ -26,7 +26,8 @@ abstract partial class BurgerStage<T>
             using (Inside(game.foodPoints))
                 game.foodPoints.label = Text("points", "", 0, 0, Letters.Golden with { Size = 80 }, 220, 90).Hidden();
         }
-        game.tutorialSteps = TutorialSteps(TutorialStep("Tap the ingredients until the burger has this ratio. Then tap GO!", Adding, StepY));
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Tap the ingredients until the burger has this ratio. Then tap GO!", Adding, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", Adding, StepY);
 
         // Who copies this hand gets into the game.

@@ -23,7 +23,7 @@ class TemplateScene : GameScene<GameManager_Template>
         var go = Go(game.TapButtonSubmit, () => game.userAnswerInput != "");
         // Only in the tutorial the hand tells the answer.
         game.idleHint = IdleHint(() =>
-            (game.IsTutorial ? Gesture.Tap(Finder.Named($"digit {game.Question.answer}")!) : Gesture.Choose(keys.Children)).Until(go));
+            (game.IsTutorial ? Gesture.Tap(keys.Find($"digit {game.Question.answer}")!) : Gesture.Choose(keys.Children)).Until(go));
         Instruction("Tap the answer. Then tap GO!", TapExample("2 + 1 = ?", "3", "2", "3", "4"));
     }
 

@@ -43,7 +43,8 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         optionShapeArray.Where(static piece => piece.Object.Active && piece.Place is null);
 
     /// <summary>On the cake.</summary>
-    public IEnumerable<Laid> Lying => optionShapeArray.Where(static piece => piece.Object.Active).Select(static piece => piece.Place).OfType<Laid>();
+    public IEnumerable<Laid> Lying =>
+        optionShapeArray.Where(static piece => piece.Object.Active).Select(static piece => piece.Place).OfType<Laid>();
 
     /// <summary>Every piece lies on the cake.</summary>
     public bool HasAnswer => !Waiting.Any();

@@ -38,12 +38,11 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     public IEnumerable<DigitCell> Missing => served < courses.Count
         ? courses[served].Places.Select(place => sheet[courses[served].Row, place]) : [];
 
-    /// <summary>Only in the tutorial the hand serves the right digit, and takes a wrong one off.</summary>
+    /// <summary>Only in the tutorial, where one digit is missing, the hand serves the right one.</summary>
     public Gesture? NextMove =>
         inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
-        : !IsTutorial || Missing.FirstOrDefault(static cell => !cell.IsRight) is not { } next ? board.AnyMove
-        : next.Digit != "" ? Gesture.Tap(next.Object)
-        : Gesture.Drag(PieceFor(next).Object, next.Object);
+        : IsTutorial && Missing.FirstOrDefault() is { } cell ? Gesture.Drag(PieceFor(cell).Object, cell.Object)
+        : board.AnyMove;
 
     public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
 
