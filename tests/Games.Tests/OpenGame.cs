@@ -99,14 +99,20 @@ sealed class OpenGame : IAsyncDisposable
         return pressesGo;
     }
 
-    /// <summary>Waits for the hand that helps, and does the next thing that it does: taps, or draws the same way.</summary>
+    /// <summary>
+    /// Waits for the hand that helps, and does the next thing that it does: taps, or draws the same way. Nothing if the game takes the
+    /// answer meanwhile.
+    /// </summary>
     public void CopyHand()
     {
         static ShowingHand? Hand() => Finder.All<ShowingHand>().FirstOrDefault(static hand => hand is { isExample: false, IsInSight: true });
-        Stage.Until(() => Hand() is null).Until(() => Hand() is { IsPressing: true }, "the hand");
+        Stage.Until(() => Hand() is null)
+            .Until(() => Hand() is { IsPressing: true } || Stage.Find<IAsks>() is { IsShowingAnswer: true }, "the hand");
         List<Vector2> way = [];
         for (; Hand() is { IsPressing: true } hand; Stage.Frames(1))
             way.Add(hand.fingertip.MiddleOnStage);
+        if (way.Count == 0)
+            return;
         Stage.Press(way[0]);
         way.ForEach(place => Stage.MoveTo(place, GameClock.FrameSeconds));
         Stage.Release().Seconds(1);

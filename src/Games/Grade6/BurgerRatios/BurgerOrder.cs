@@ -36,7 +36,7 @@ public sealed class BurgerOrder
     public IReadOnlyList<int> Lowest => LowestOf(Terms);
 
     /// <summary>The smallest right burger that holds all begun pieces has so many times the lowest terms.</summary>
-    public int Lots => Slots.Max(slot => (Begun[slot] + Lowest[slot] - 1) / Lowest[slot]) is > 0 and var lots ? lots : 1;
+    public int Lots => LotsFor(Begun);
 
     /// <summary>The pieces of the smallest right burger.</summary>
     public IReadOnlyList<int> Smallest => [.. Lowest.Select(term => term * Lots)];
@@ -59,6 +59,10 @@ public sealed class BurgerOrder
     public bool IsRight(IReadOnlyList<int> pieces) =>
         Slots.All(slot => pieces[slot] > 0 && pieces[slot] * Terms[Slots[0]] == pieces[Slots[0]] * Terms[slot]);
 
+    /// <summary>An ingredient that is still missing for the smallest right burger that holds these pieces; null if none is.</summary>
+    public int? Missing(IReadOnlyList<int> pieces) =>
+        Slots.Where(slot => pieces[slot] < LotsFor(pieces) * Lowest[slot]).Cast<int?>().FirstOrDefault();
+
     /// <summary>
     /// The ingredients of which there are too many or too few for the right burger that is most like this one. That holds what was begun.
     /// </summary>
@@ -77,6 +81,9 @@ public sealed class BurgerOrder
         var factor = Math.Max(1, amounts.Aggregate(0, Fraction.Gcd));
         return [.. amounts.Select(amount => amount / factor)];
     }
+
+    private int LotsFor(IReadOnlyList<int> pieces) =>
+        Math.Max(1, Slots.Max(slot => (pieces[slot] + Lowest[slot] - 1) / Lowest[slot]));
 
     private static BurgerOrder Checked(ResponseQuestion_Burger record, int[] terms, int[] begun, int ingredients) =>
         terms.Count(term => term > 0) == ingredients && terms.Concat(begun).All(amount => amount >= 0)

@@ -8,10 +8,10 @@ sealed class BurgerPlayer : GamePlayer<BurgerGame>
 {
     protected override void Answer(BurgerGame game, IHand hand, bool rightly)
     {
-        var (order, begun) = (game.Order, game.burger.Pieces);
-        foreach (var slot in order.Slots)
-            for (var piece = begun[slot]; piece < order.Smallest[slot] + (rightly || slot != order.Slots[0] ? 0 : 1); piece++)
-                hand.Tap(game.slots[slot].button.Object);
+        while (game.Order.Missing(game.burger.Pieces) is { } slot)
+            hand.Tap(game.slots[slot].button.Object);
+        if (!rightly)
+            hand.Tap(game.slots[game.Order.Slots[0]].button.Object);
         hand.Seconds(0.6f).Moment("stacked").Tap(Finder.First<GoButton>()!.Object);
     }
 }

@@ -26,8 +26,12 @@ abstract partial class BurgerStage<T>
             using (Inside(game.foodPoints))
                 game.foodPoints.label = Text("points", "", 0, 0, Letters.Golden with { Size = 80 }, 220, 90).Hidden();
         }
-        game.tutorialSteps = TutorialSteps(TutorialStep("Tap the ingredients until the burger has this ratio. Then tap GO!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Tap the ingredients until the burger has this ratio. Then tap GO!", Adding, StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", Adding, StepY);
+
+        // Who copies this hand gets into the game.
+        Gesture? Adding() => game.Order.Missing(game.burger.Pieces) is { } slot ? Gesture.Tap(game.slots[slot].button.Object) : null;
     }
 
     /// <summary>Adds instruction and answer panel, for the build that the menu opens.</summary>

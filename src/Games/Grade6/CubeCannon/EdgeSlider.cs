@@ -18,6 +18,9 @@ public sealed class EdgeSlider : GameControl
     /// <summary>The child has changed it in this question.</summary>
     [NotCopied] public bool WasMoved { get; private set; }
 
+    /// <summary>How far to the right the thumb goes from where it is to so many cubes.</summary>
+    public float WayTo(int count) => slider.Object.Get<Widget>().Width * (float)(count - Count) / Prism.LongestEdge;
+
     /// <param name="length">As it is written for the child.</param>
     /// <param name="most">In the tutorial the slider stops at the answer.</param>
     public void Ask(string length, int most)

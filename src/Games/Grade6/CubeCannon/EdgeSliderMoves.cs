@@ -8,8 +8,7 @@ public static class EdgeSliderMoves
     /// <summary>Drags the thumb to so many cubes.</summary>
     public static IHand Slide(this IHand hand, EdgeSlider edge, int count)
     {
-        var track = edge.slider.Object;
-        var place = new Vector2(track.Get<Widget>().Width * ((float)count / Prism.LongestEdge - 0.5f), 0);
-        return hand.Press(edge.slider.Thumb!).MoveTo(track.MiddleOnStage + place).Release();
+        var place = edge.slider.Thumb!.MiddleOnStage + new Vector2(edge.WayTo(count), 0);
+        return hand.Press(edge.slider.Thumb!).MoveTo(place).Release();
     }
 }

@@ -31,9 +31,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
         game.smoke = Part<ParticleSystem>("smoke", SiteX, Ground).Smoke().Hidden();
         var go = Go(game.TrySubmit, () => game.Untouched is null);
         OnlyWhileOpen(game, game.sliders);
-        game.idleHint = IdleHint(() => game.Untouched is { } next
-            ? Gesture.Sway(next.slider.Thumb!, 120, 0)
-            : Gesture.Choose([.. game.sliders.Select(slider => slider.slider.Thumb!), go.Object]));
+        game.idleHint = IdleHint(() => game.NextGesture(go));
         game.idleHint.firstLevelIdle = 8;
         if (game is GameManager_P319 plain)
             Tutorial(plain);

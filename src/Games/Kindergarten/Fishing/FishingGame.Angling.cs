@@ -17,8 +17,11 @@ public abstract partial class FishingGame
     /// <summary>How far the view moves in one step, in half screens.</summary>
     private const float inte = 0.012f;
 
+    /// <summary>For so many seconds the tutorial leaves the child alone with the fish that fits.</summary>
+    private const float Undisturbed = 25;
+
     private bool gamestart, areSwimming;
-    private float timer2, viewY;
+    private float timer2, viewY, othersComeAt;
 
     protected abstract float SinkStep { get; }
 
@@ -26,6 +29,10 @@ public abstract partial class FishingGame
 
     /// <summary>Whether a finger lowers the hook. A finger on a button doesn't.</summary>
     private bool IsLowering => IsOpen && Pointer.Held() && Pointer.Over?.Object.FindInParents<Button>() is null;
+
+    /// <summary>The hook sinks to the fish that fits in so many seconds.</summary>
+    public float SecondsToFish =>
+        (GameHook.Tip.Y - FishInPlay.First(fish => fish.Number == Shoal.Right).depth) / SinkStep * GameClock.PhysicsSeconds;
 
     /// <summary>Where the lake stands on the stage for a view.</summary>
     public static float ShiftFor(float view) => (Depths.SurfaceView - view) * HalfScreen * LakeScale;
@@ -49,7 +56,7 @@ public abstract partial class FishingGame
             PlaySound("lake-wave");
         }
         for (var i = 0; areSwimming && i < FishInPlay.Count; i++)
-            if (FishInPlay[i] != GameHook.hooked)
+            if (FishInPlay[i] != GameHook.hooked && !Waits(FishInPlay[i]))
                 FishInPlay[i].Swim(GameClock.FrameTime);
         if (!gamestart)
             return;
@@ -61,6 +68,11 @@ public abstract partial class FishingGame
         if (IsOpen && (CatchesOnTheWayDown || !isLowering) && GameHook.Catch(FishInPlay))
             Lock(RunReelingIn(), then: TrySubmit);
     }
+
+    /// <summary>At first the tutorial's right fish stays below the hook and the others keep away: who copies the hand gets it.</summary>
+    private bool Waits(Fish fish) =>
+        IsTutorial && GameClock.Time < othersComeAt
+        && (fish.Number != Shoal.Right || (fish.Bite.X - GameHook.Tip.X) * fish.Heading >= 0);
 
     private void Lower()
     {

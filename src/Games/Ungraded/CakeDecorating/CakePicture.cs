@@ -52,11 +52,21 @@ public sealed record CakePuzzle(CakePicture Picture, int Anchor, ShapeType[] Pie
     }
 
     /// <summary>A way to lay all pieces so that they cover the shadow.</summary>
-    public IReadOnlyList<Laid> Solve()
+    public IReadOnlyList<Laid> Solve() =>
+        SolveFrom([]) ?? throw new InvalidOperationException($"The pieces don't compose the {Picture.Name}");
+
+    /// <summary>A way to lay the pieces that are left; null where those that lie there already leave none.</summary>
+    public IReadOnlyList<Laid>? SolveFrom(IReadOnlyCollection<Laid> lying)
     {
         var bare = Shadow.SelectMany(static piece => piece.Points).ToHashSet();
         var (left, laid) = (Pieces.ToList(), new List<Laid>());
-        return Cover() ? laid : throw new InvalidOperationException($"The pieces don't compose the {Picture.Name}");
+        foreach (var piece in lying)
+        {
+            if (!piece.Points.All(bare.Remove))
+                return null;
+            left.Remove(piece.Kind);
+        }
+        return Cover() ? laid : null;
 
         bool Cover()
         {

@@ -21,6 +21,9 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     /// <summary>The cells of the cake with all that lies on them, and the middle of the tray.</summary>
     public SceneObject cake, tray;
+
+    /// <summary>Where the tutorial's hand lays a piece.</summary>
+    public SceneObject goal;
     public SceneObject resetButtonObject, sugar;
     public GoButton submitButton;
     public Hero baker;
@@ -39,11 +42,15 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     public IEnumerable<P26_CakeDecoShapeScript> Waiting =>
         optionShapeArray.Where(static piece => piece.Object.Active && piece.Place is null);
 
+    /// <summary>On the cake.</summary>
+    public IEnumerable<Laid> Lying =>
+        optionShapeArray.Where(static piece => piece.Object.Active).Select(static piece => piece.Place).OfType<Laid>();
+
     /// <summary>Every piece lies on the cake.</summary>
     public bool HasAnswer => !Waiting.Any();
 
     /// <summary>Something lies on the cake. It stays there, so only a new picture takes it back.</summary>
-    public bool HasBegun => Array.Exists(optionShapeArray, static piece => piece.Object.Active && piece.Place is not null);
+    public bool HasBegun => Lying.Any();
 
     /// <summary>The child has just touched a piece that lies on the cake.</summary>
     public bool WantsBack => GameClock.Time < touchedInVainAt + 1;

@@ -11,13 +11,12 @@ sealed class FactorPlayer : GamePlayer<GameManager_P300>
     {
         if (game.boxes.Any(box => !box.IsEmpty))
             hand.Tap(Finder.Named("reset")!).Seconds(Feel.GlideTime);
-        foreach (var box in game.boxes)
-            foreach (var pair in box.Number.Pairs)
-                hand.Put(game.draggableFactorChoiceList.First(coin => coin.piece.Value == pair).piece, box.insertPoint);
+        foreach (var (coin, slot) in game.MissingCoins.ToArray())
+            hand.Put(coin, slot);
         hand.Moment("sorted").Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel");
         var wanted = int.Parse(game.Order.Answer) - (rightly ? 0 : 1);
         do
-            hand.Tap(Finder.Named(game.currentBubbleNumber > wanted ? "previous" : "next")!);
+            hand.Tap(game.ArrowTo(wanted));
         while (game.currentBubbleNumber != wanted);
         hand.Moment("chosen").Tap(Finder.First<GoButton>()!.Object);
     }

@@ -28,6 +28,9 @@ public sealed class DigitSelector : GameControl
         }
     }
 
+    /// <summary>The arrow that leads to another digit.</summary>
+    public SceneObject ArrowTo(int digit) => (Value < digit ? more : less).Object;
+
     /// <summary>Below 0 comes 9.</summary>
     public void DecreaseInput() => Turn(Value > 0 ? Value - 1 : 9);
 

@@ -75,6 +75,13 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>The right digit stands there already and waits for a tap. Only the tutorial's division has that.</summary>
     public bool AwaitsTap => IsTutorial && submit.State == GoState.Quiet && selector.Value == RightDigit;
 
+    /// <summary>On the way to the right digit.</summary>
+    public SceneObject NextTap =>
+        RightDigit == 0 ? selector.nought.Object
+        : AwaitsTap ? selector.standing.Object
+        : selector.Value == RightDigit ? submit.Object
+        : selector.ArrowTo(RightDigit);
+
     protected override string AnswerText => answer;
 
     /// <summary>The time bonus runs from the scene's first moment.</summary>

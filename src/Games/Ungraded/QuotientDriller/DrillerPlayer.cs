@@ -13,7 +13,7 @@ sealed class DrillerPlayer : GamePlayer<DrillerManager>
             var (selector, column) = (game.selector, game.stage);
             var digit = rightly ? game.RightDigit : (game.RightDigit + 1) % 10;
             while (selector.Value != digit)
-                hand.Tap((selector.Value < digit ? selector.more : selector.less).Object);
+                hand.Tap(selector.ArrowTo(digit));
             hand.Moment($"digit {column + 1}").Tap(game.submit.Object);
             if (rightly && column < 2)
                 hand.Seconds(1.6f).Moment($"dig {column + 1}");

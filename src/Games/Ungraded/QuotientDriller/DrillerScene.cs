@@ -160,8 +160,10 @@ sealed class DrillerScene : GameScene<DrillerManager>
     private void Teach(DrillerManager game)
     {
         var (selector, frame) = (game.selector, Look.Frame(196, 196, Tint.Orange));
-        game.idleHint = IdleHint(() =>
-            Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Or(game.submit));
+        // Only in the tutorial the hand enters the right digits.
+        game.idleHint = IdleHint(() => game.IsTutorial
+            ? Gesture.Tap(game.NextTap)
+            : Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Or(game.submit));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many times does the divisor fit? Set it, then tap GO!"),
             TutorialStep("What is left over joins the next digit. Go on like this!"),

@@ -42,6 +42,9 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     public GameManager_P217() =>
         (totalGameTime, feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (240, 2.5f, 1.5f, 0, 0);
 
+    /// <summary>Only in the tutorial the hand lays the right rune on the slab.</summary>
+    public Gesture? NextMove => IsTutorial ? Gesture.Drag(RuneFor(rightly: true).Object, socket.Object) : board.AnyMove;
+
     protected override bool ShowsScoreInPlay => false;
 
     protected override bool ShowsRightAnswer => true;
@@ -51,6 +54,8 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     protected override ResponseQuestion_P217 TutorialQuestion => First.ToRecord();
 
     private static RuneQuestion First => new(new(1, 2), 2, ["1x2/2", "4x5/3", "4x3/2"]);
+
+    public SnapPiece RuneFor(bool rightly) => runes.First(rune => rune.piece.Value == asked.Runes[0] == rightly).piece;
 
     protected override void OnStart() => board.Dropped.Add(rune =>
     {

@@ -7,5 +7,5 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 sealed class RunePlayer : GamePlayer<GameManager_P217>
 {
     protected override void Answer(GameManager_P217 game, IHand hand, bool rightly) =>
-        hand.Put(game.runes.First(rune => rune.piece.Value == game.Question.answer_options[0] == rightly).piece, game.socket);
+        hand.Put(game.RuneFor(rightly), game.socket);
 }

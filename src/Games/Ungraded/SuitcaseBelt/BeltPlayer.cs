@@ -7,5 +7,5 @@ namespace Tolvik.Games.Ungraded.SuitcaseBelt;
 sealed class BeltPlayer : GamePlayer<GameManager_VovevezAveruze>
 {
     protected override void Answer(GameManager_VovevezAveruze game, IHand hand, bool rightly) =>
-        hand.Put(game.pieces.First(piece => piece.Value == game.Question.answer == rightly), game.slot).Moment("chosen");
+        hand.Put(game.SuitcaseFor(rightly), game.slot).Moment("chosen");
 }

@@ -96,7 +96,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
 
     private void Teach(GameManager_VovevezAveruze game)
     {
-        game.idleHint = IdleHint(() => game.board.AnyMove);
+        game.idleHint = IdleHint(() => game.NextMove);
         if (Attribute.Build == GameBuild.Adaptive)
         {
             game.totalGameTime = 300;
@@ -113,7 +113,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
             Tick(2 * Column + 90, row + 120);
             return;
         }
-        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.board.AnyMove));
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.NextMove));
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }

@@ -50,11 +50,16 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
 
     public GameManager_VovevezAveruze() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
+    /// <summary>Only in the tutorial the hand takes the right suitcase.</summary>
+    public Gesture? NextMove => IsTutorial ? Gesture.Drag(SuitcaseFor(rightly: true).Object, slot.Object) : board.AnyMove;
+
     protected override ResponseQuestion_P262 TutorialQuestion => new LuggageSum(20, 10).ToRecord();
 
     protected override string AnswerText => userAnswerInput;
 
     protected override bool ScoreComesFirst => true;
+
+    public SnapPiece SuitcaseFor(bool rightly) => pieces.First(piece => piece.Value == Question.answer == rightly);
 
     protected override void OnStart() => board.Dropped.Add(piece =>
     {

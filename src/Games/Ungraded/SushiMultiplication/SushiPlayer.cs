@@ -13,7 +13,7 @@ sealed class SushiPlayer : GamePlayer<ZizovidodeManager>
         {
             var missing = game.Missing.ToArray();
             foreach (var (i, cell) in missing.Index())
-                hand.Put(game.pieces.First(piece => piece.Value == cell.RightDigit == (rightly || i > 0)), cell.slot!);
+                hand.Put(game.PieceFor(cell, rightly || i > 0), cell.slot!);
             hand.Moment("served").Until(() => game.IsOpen || game.IsShowingAnswer, "the customer");
         }
     }

@@ -38,7 +38,13 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     public IEnumerable<DigitCell> Missing => served < courses.Count
         ? courses[served].Places.Select(place => sheet[courses[served].Row, place]) : [];
 
-    public Gesture? NextMove => inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object) : board.AnyMove;
+    /// <summary>Only in the tutorial, where one digit is missing, the hand serves the right one.</summary>
+    public Gesture? NextMove =>
+        inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
+        : IsTutorial && Missing.FirstOrDefault() is { } cell ? Gesture.Drag(PieceFor(cell).Object, cell.Object)
+        : board.AnyMove;
+
+    public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
 
     protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => new SushiSum(10, 9, 1).ToRecord();
 

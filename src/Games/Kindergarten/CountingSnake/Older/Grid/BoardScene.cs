@@ -100,6 +100,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
 
     private void GuidedBox(BoardGame game)
     {
+        Hand(() => game.linearTutorialBox.Active ? NextSwipe(game) : null);
         using var _ = Inside(game.linearTutorialBox = Card("guide", 0, BelowY, 760, 200).Hidden().Object);
         Here.Animated().State("Come", clip => clip.PopIn(0, 0.3f)).State(BoardGame.Shake, clip => clip.Wobble(0, 1, 6));
         game.linearTutorialArrow = Sprite("arrow", Look.Arrow(130, 120, Tint.Orange), -270, 4).Object;
