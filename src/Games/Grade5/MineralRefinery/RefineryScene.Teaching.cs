@@ -18,7 +18,7 @@ sealed partial class RefineryScene
                 TutorialStep("3 rows make 1, so 4 rows make 1 1/3. Take 1 of the 3 columns, then tap GO!", StepY),
                 TutorialStep("Count the cubes. How many would make a whole?", StepY),
                 TutorialStep("Set the product, then tap GO!", StepY));
-            game.tutorialSteps.retryStep = TutorialStep("Not quite. Take 4 rows and 1 column!", StepY);
+            game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
             game.tutorialSteps.retryEndsWithTouch = true;
             game.closingCards = [WaitingCard("Well done! Now it counts.")];
             plain.transition = Part<ParticleSystem>("transition", MineralBoard.Home.X, MineralBoard.Home.Y).Smoke().Scaled(3).Hidden();
