@@ -89,13 +89,14 @@ sealed class MazeScene : GameScene<GameManager_P511>
 
     private void Teach(GameManager_P511 game)
     {
-        game.idleHint = IdleHint(() => Gesture.Drag([game.runner.Object], game.labels.Where(HasAnswer).Select(label => label.Object)));
+        // In the tutorial it takes him to the right exit.
+        game.idleHint = IdleHint(() => Gesture.Drag([game.runner.Object], Crossroads.Exits
+            .Where(exit => game.IsTutorial ? exit == game.Crossroads.Answer : game.HasAnswerAt(exit))
+            .Select(exit => game.labels[(int)exit].Object)));
         game.openingCards = [WaitingCard(HowToPlay, GoCaption)];
         game.closingCards = [WaitingCard("Well done!", GoCaption)];
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
         game.transition = PassingHedge();
-
-        static bool HasAnswer(Label label) => label.Text.Length > 0;
     }
 
     private SceneObject PassingHedge()
