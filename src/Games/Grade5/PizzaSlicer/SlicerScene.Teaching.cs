@@ -11,7 +11,11 @@ sealed partial class SlicerScene
     {
         const int stepY = -602;
         const string howToCut = "Tap the pizzas to cut them, until every guest gets the same slices!";
-        game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Or(go));
+        // In the tutorial it cuts a slice of each pizza for every guest.
+        game.idleHint = IdleHint(() =>
+            game.IsTutorial && game.Pizzas.FirstOrDefault(pizza => pizza.divisor != game.Share.Guests) is { } next
+                ? Gesture.Tap(next.Object).Until(go)
+                : Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Or(go));
         using (AnswerPictures())
             game.solved = Solved();
         if (game is not GameManager_P310_AL adaptive)
