@@ -73,9 +73,22 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
 
     /// <summary>The next gesture for a hand that helps.</summary>
     public Gesture NextGesture(GoButton go) =>
-        (IsDugOut ? Gesture.Choose(answer.Buttons)
+        IsTutorial ? NextRightGesture(go)
+        : (IsDugOut ? Gesture.Choose(answer.Buttons)
             : verdrag.draganswer == 0 ? Gesture.Sway(verdrag.handle, 0, -MineralBoard.Pitch * 2)
             : Gesture.Sway(hordrag.handle, MineralBoard.Pitch * 2, 0)).Or(go);
+
+    private Gesture NextRightGesture(GoButton go)
+    {
+        if (!IsDugOut)
+            return verdrag.draganswer != Asked.Rows.Numerator ? verdrag.SlideTo(Asked.Rows.Numerator)
+                : hordrag.draganswer != Asked.Columns.Numerator ? hordrag.SlideTo(Asked.Columns.Numerator)
+                : Gesture.Tap(go.Object);
+        var product = Asked.Product;
+        var (term, goal) = new[] { (answer.whole!, product.Whole), (answer.numerator, product.Rest.Numerator), (answer.denominator, product.Denominator) }
+            .FirstOrDefault(static each => each.Item1.Value != each.Item2);
+        return term?.StepTo(goal) ?? Gesture.Tap(go.Object);
+    }
 
     protected override void OnStart()
     {
