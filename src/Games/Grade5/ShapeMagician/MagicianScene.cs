@@ -72,7 +72,11 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
     protected void Go(TGame game)
     {
         var go = Go(game.TrySubmit, () => game.HasAnswer);
-        game.idleHint = IdleHint(() => game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
+        // In the tutorial it brings each shape where it belongs.
+        game.idleHint = IdleHint(() =>
+            game.IsTutorial && Array.Find(game.optionObjectArray, piece => piece.Slot != game.SlotOf(piece)) is { } next
+                ? next.CarryTo(game.SlotOf(next))
+                : game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
     }
 
     /// <summary>The cards of the builds that have a tutorial.</summary>

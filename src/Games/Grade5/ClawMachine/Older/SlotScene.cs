@@ -29,12 +29,9 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
 
     /// <summary>Brings the next right shape, or takes a wrong one out again, and then taps GO.</summary>
     private static Gesture RightMove(P61_GameManager_297 game, GoButton go) =>
-        Array.Find(game.optionObjectArray, piece => game.IsRight(piece) != piece.Slot is not null) switch
-        {
-            null => Gesture.Tap(go.Object),
-            { Slot: null } right => Gesture.Drag(right.Object, game.slots.Object),
-            var wrong => Gesture.Slide(wrong.Object, 0, wrong.Home.Y - ClawArt.BayY),
-        };
+        Array.Find(game.optionObjectArray, piece => game.IsRight(piece) != piece.Slot is not null) is { } next
+            ? next.CarryTo(game.IsRight(next) ? game.slots : null)
+            : Gesture.Tap(go.Object);
 
     private void Shapes(P61_GameManager_297 game)
     {
