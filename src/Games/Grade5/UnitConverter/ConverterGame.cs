@@ -57,7 +57,7 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
     public override Gesture NextGesture() =>
         !IsTutorial ? base.NextGesture()
         : TurnsTo(Asked.Answer).FirstOrDefault(static turn => turn.Steps != 0) is ({ } knob, var steps)
-            ? Gesture.Slide(knob.Object, 0, knob.WayFor(Math.Sign(steps)))
+            ? Gesture.Slide(knob.Object, 0, knob.WayFor(Math.Clamp(steps, -2, 2)))
         : Gesture.Tap(machine.lever.ball);
 
     protected override void SetUp(ResponseQuestion_P230 question)
