@@ -50,7 +50,9 @@ sealed partial class LaserScene
     {
         var (chart, target) = (game.chart, game.Map.Target);
         var (x, y) = (target.Column - chart.Crossing.Column, target.Row - chart.Crossing.Row);
-        return x != 0 ? Gesture.Slide(chart.draggableXObject.Object, x * Pitch, 0) : Gesture.Slide(chart.draggableYObject.Object, 0, y * Pitch);
+        return x != 0
+            ? Gesture.Slide(chart.draggableXObject.Object, x * Pitch, 0)
+            : Gesture.Slide(chart.draggableYObject.Object, 0, y * Pitch);
     }
 
     private StarChart StillChart(string name, float x, float y, float scale)

@@ -85,9 +85,9 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
                 : hordrag.draganswer != Asked.Columns.Numerator ? hordrag.SlideTo(Asked.Columns.Numerator)
                 : Gesture.Tap(go.Object);
         var product = Asked.Product;
-        var (term, goal) = new[] { (answer.whole!, product.Whole), (answer.numerator, product.Rest.Numerator), (answer.denominator, product.Denominator) }
-            .FirstOrDefault(static each => each.Item1.Value != each.Item2);
-        return term?.StepTo(goal) ?? Gesture.Tap(go.Object);
+        return (answer.whole!.Value != product.Whole ? answer.whole.StepTo(product.Whole)
+            : answer.numerator.Value != product.Rest.Numerator ? answer.numerator.StepTo(product.Rest.Numerator)
+            : answer.denominator.StepTo(product.Denominator)).Until(go);
     }
 
     protected override void OnStart()

@@ -16,7 +16,8 @@ sealed partial class SlicerScene
             game.solved = Solved();
         if (game is not GameManager_P310_AL adaptive)
         {
-            game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until every guest gets the same slices, then tap GO!", NextCut, stepY));
+            game.tutorialSteps = TutorialSteps(
+                TutorialStep("Tap the pizzas until every guest gets the same slices, then tap GO!", NextCut, stepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", NextCut, stepY);
             return;
         }

@@ -72,9 +72,10 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
     protected void Go(TGame game)
     {
         var go = Go(game.TrySubmit, () => game.HasAnswer);
-        // In the tutorial it brings each shape where it belongs.
+        // In the tutorial it brings each shape where it belongs, first those that lie in a wrong set.
+        var misplaced = game.optionObjectArray.Where(piece => piece.Slot != game.SlotOf(piece));
         game.idleHint = IdleHint(() =>
-            game.IsTutorial && Array.Find(game.optionObjectArray, piece => piece.Slot != game.SlotOf(piece)) is { } next
+            game.IsTutorial && misplaced.MinBy(static piece => piece.Slot is null) is { } next
                 ? next.CarryTo(game.SlotOf(next))
                 : game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
     }

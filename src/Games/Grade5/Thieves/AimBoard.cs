@@ -96,7 +96,7 @@ public sealed class AimBoard : Behaviour
             aim.Choose(i == index);
     }
 
-    /// <summary>For the hand in a tutorial: takes the chosen aim across to its thief's window, then up; null where it stands there.</summary>
+    /// <summary>For the hand in a tutorial: takes the chosen aim across, then up to its thief's window; null once it is there.</summary>
     public Gesture? Aiming
     {
         get

@@ -50,8 +50,14 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
     public void OnClickNumeratorRightButton() => Step(1);
 
     /// <summary>The button on the shorter way to the right number.</summary>
-    public SceneObject ButtonToViruses =>
-        ((Asked.Viruses - UserNumerator + NumeratorCount) % NumeratorCount > NumeratorCount / 2 ? numeratorLeftButton : numeratorRightButton).Object;
+    public SceneObject ButtonToViruses
+    {
+        get
+        {
+            var stepsUp = (Asked.Viruses - UserNumerator + NumeratorCount) % NumeratorCount;
+            return (stepsUp > NumeratorCount / 2 ? numeratorLeftButton : numeratorRightButton).Object;
+        }
+    }
 
     private int NumeratorCount => Asked.HighestNumerator - Asked.LowestNumerator + 1;
 
