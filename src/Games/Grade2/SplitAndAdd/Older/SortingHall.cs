@@ -35,6 +35,18 @@ public sealed class SortingHall : Behaviour
 
     public bool AreTotalsIn => taken.Contains(secondstagetens) && taken.Contains(secondstageones);
 
+    /// <summary>For the hand in the tutorial: a part to its portal, else the next robot; null where all is sorted.</summary>
+    public Gesture? NextMove
+    {
+        get
+        {
+            (SnapSlot Portal, SnapPiece[] Parts)[] sorting =
+                [(TensPortal, tensParts), (OnesPortal, onesParts), (FinalPortal, [secondstagetens, secondstageones])];
+            return sorting.SelectMany(each => each.Parts.Where(part => part.Object.Active).Select(part => Gesture.Drag(part.Object, each.Portal.Object)))
+                .Concat(robots.Where(robot => robot.Object.Active).Select(robot => Gesture.Tap(robot.Object))).FirstOrDefault();
+        }
+    }
+
     private IEnumerable<SnapPiece> AllPieces => [.. tensParts, .. onesParts, secondstagetens, secondstageones];
 
     public void Lay(RobotSum asked)
