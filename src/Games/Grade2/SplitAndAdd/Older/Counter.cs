@@ -41,7 +41,7 @@ public sealed class Counter : Behaviour
     }
 
     /// <summary>For the hand in the tutorial: on the way to this value, or to submit it.</summary>
-    public Gesture NextTap(int value) => Gesture.Tap((Value < value ? stepper.more : Value > value ? stepper.less : submit).Object);
+    public Gesture NextTap(int value) => Value == value ? Gesture.Tap(submit.Object) : stepper.StepTo(value);
 
     private void Switch(bool on) => (IsReady, stepper.IsLocked, submit.Enabled) = (on, !on, on);
 }
