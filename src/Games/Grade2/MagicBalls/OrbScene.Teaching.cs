@@ -25,7 +25,7 @@ sealed partial class OrbScene
 
     private Gesture NextMove(OrbGame game) => RightMove(game) ?? game.board.AnyMove ?? game.board.AnyChange.Until(go);
 
-    /// <summary>In the tutorial the hand fills the gaps with the missing orbs, and an orb of two sentences in the one where it lies.</summary>
+    /// <summary>In the tutorial the hand fills the gaps with the missing orbs. One that two sentences share may lie in either.</summary>
     private static Gesture? RightMove(OrbGame game) => !game.IsTutorial ? null : game.board.RightMove(
         game.Asked.Missing.Select(orb => $"{orb}"), game.line.Gaps.Select(gap => game.line.PieceIn(gap)?.Slot ?? gap.Slot!));
 

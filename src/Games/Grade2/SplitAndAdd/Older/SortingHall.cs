@@ -42,8 +42,10 @@ public sealed class SortingHall : Behaviour
         {
             (SnapSlot Portal, SnapPiece[] Parts)[] sorting =
                 [(TensPortal, tensParts), (OnesPortal, onesParts), (FinalPortal, [secondstagetens, secondstageones])];
-            return sorting.SelectMany(each => each.Parts.Where(part => part.Object.Active).Select(part => Gesture.Drag(part.Object, each.Portal.Object)))
-                .Concat(robots.Where(robot => robot.Object.Active).Select(robot => Gesture.Tap(robot.Object))).FirstOrDefault();
+            var moves = from each in sorting from part in each.Parts where part.Object.Active
+                        select Gesture.Drag(part.Object, each.Portal.Object);
+            return moves.FirstOrDefault()
+                ?? (Array.Find(robots, robot => robot.Object.Active) is { } next ? Gesture.Tap(next.Object) : null);
         }
     }
 
