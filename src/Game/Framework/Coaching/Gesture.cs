@@ -45,9 +45,12 @@ public sealed class Gesture
     public static Gesture Sway(SceneObject thing, float x, float y) =>
         Stroke(thing, 2.2f, part => new Vector2(x, y) * MathF.Sin(part * MathF.Tau));
 
-    /// <summary>Goes once round, clockwise, at this distance from the middle. In an example it may be less than a round.</summary>
+    /// <summary>
+    /// Goes once round, clockwise, at this distance from the middle. Where it leads to an answer it may be less than a round, and less
+    /// than nothing the other way.
+    /// </summary>
     public static Gesture Turn(SceneObject knob, float radius, float rounds = 1) =>
-        Round(knob, radius, Math.Min(2, 0.5f + 3 * rounds), part => part * MathF.Tau * rounds);
+        Round(knob, radius, Math.Min(2, 0.5f + 3 * MathF.Abs(rounds)), part => part * MathF.Tau * rounds);
 
     /// <summary>Turns the knob a little both ways and back, so that it points to neither.</summary>
     public static Gesture Rock(SceneObject knob, float radius) => Round(knob, radius, 2.4f, part => MathF.Sin(part * MathF.Tau));
