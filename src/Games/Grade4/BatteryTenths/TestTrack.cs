@@ -61,15 +61,18 @@ public sealed class TestTrack : SecondPart
 
     public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
 
-    /// <summary>From an arrow quickly back to the middle: so the vehicle makes one move. A lever that was left there comes first.</summary>
+    /// <summary>From an arrow quickly back to the middle, so that the vehicle makes one move. One that drives on is stopped first.</summary>
     public override Gesture? RightMove
     {
         get
         {
             if (leverScript.vehicleDir != Gear.none)
                 return Gesture.Tap(leverScript.Object);
-            var gear = (PlaceAsked - Place) switch { >= 10 => Gear.front2, > 0 => Gear.front1, 0 => Gear.none, > -10 => Gear.back1, _ => Gear.back2 };
-            return gear == Gear.none ? null : Gesture.Flick(leverScript.Object.Find($"{gear}")!, -XOf(gear), 0);
+            Gear? next = (PlaceAsked - Place) switch
+            {
+                >= 10 => Gear.front2, > 0 => Gear.front1, 0 => null, > -10 => Gear.back1, _ => Gear.back2,
+            };
+            return next is { } gear ? Gesture.Flick(leverScript.Object.Find($"{gear}")!, -XOf(gear), 0) : null;
         }
     }
 

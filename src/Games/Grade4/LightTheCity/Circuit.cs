@@ -34,7 +34,8 @@ public sealed class Circuit : Behaviour
         [.. strokes.Select(Along).SelectMany(stroke => stroke.Zip(stroke.Skip(1)))];
 
     /// <summary>A hand draws them without letting go.</summary>
-    public Gesture Tracing(IEnumerable<Stroke> strokes) => Gesture.Trace(strokes.SelectMany(Along).Distinct().Select(pin => pins[pin].Object));
+    public Gesture Tracing(IEnumerable<Stroke> strokes) =>
+        Gesture.Trace(strokes.SelectMany(Along).Distinct().Select(pin => pins[pin].Object));
 
     public void SetUp(bool hasArrows)
     {

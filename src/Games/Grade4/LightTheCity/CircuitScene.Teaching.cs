@@ -59,9 +59,8 @@ sealed partial class CircuitScene
         if (!game.IsTutorial)
             return PassingOver(game.Circuit).Or(go);
         var right = game.Circuit.LinesOf(game.Task.Solution);
-        return game.IsTutorialSolved || game.Circuit.lines.Lines.Any(line => !right.Contains(line) && !right.Contains((line.To, line.From)))
-            ? Gesture.Tap(go.Object)
-            : game.Circuit.Tracing(game.Task.Solution);
+        var isSpoilt = game.Circuit.lines.Lines.Any(line => !right.Contains(line) && !right.Contains((line.To, line.From)));
+        return game.IsTutorialSolved || isSpoilt ? Gesture.Tap(go.Object) : game.Circuit.Tracing(game.Task.Solution);
     }
 
     /// <summary>All dots, row by row, and it presses none: so it draws no figure.</summary>
