@@ -61,7 +61,7 @@ public sealed class TestTrack : SecondPart
 
     public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
 
-    /// <summary>From an arrow quickly back to the middle, so that the vehicle makes one move. One that drives on is stopped first.</summary>
+    /// <summary>From an arrow quickly back to the middle, so that the vehicle makes one move. One that drives is stopped first.</summary>
     public override Gesture? RightMove
     {
         get

@@ -31,12 +31,8 @@ sealed partial class DivisionScene
             : Gesture.Choose(Wheels().Select(static wheel => wheel.Object)).Or(go)));
 
         // Only in the tutorial the hand sets the products.
-        Gesture? RightTurn() => !game.IsTutorial ? null : game.slots.Index()
-            .Where(slot => game.IsTurnable(slot.Index))
-            .Select(slot => (slot.Item.wheel, Steps: slot.Item.wheel.StepsTo(game.Asked.Product(slot.Index))))
-            .Where(static turn => turn.Steps != 0)
-            .Select(static turn => Gesture.Slide(turn.wheel.Object, -Math.Clamp(turn.Steps, -2, 2) * ProductWheel.Pitch, 0))
-            .FirstOrDefault();
+        Gesture? RightTurn() => !game.IsTutorial ? null : game.slots.Index().Where(slot => game.IsTurnable(slot.Index))
+            .Select(slot => slot.Item.wheel.TurnTo(game.Asked.Product(slot.Index))).FirstOrDefault(static turn => turn is not null);
 
         IEnumerable<ProductWheel> Wheels() => game.slots.Where((_, place) => game.IsTurnable(place)).Select(static slot => slot.wheel);
     }

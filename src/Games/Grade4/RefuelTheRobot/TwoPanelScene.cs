@@ -55,9 +55,14 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         }
     }
 
-    /// <summary>For the tutorial: the next number into its box.</summary>
-    private static Gesture? NextNumber(TwoPanelGame game) => game.slotScriptArray.Where(static slot => !slot.IsComplete).Select(slot =>
-        Gesture.Drag(game.optionButtonObjectArray.First(option => option.Value == slot.Wanted[0]).Object, slot.Object)).FirstOrDefault();
+    /// <summary>For the tutorial: the next number into its box, first one of the left factor and then one of the other.</summary>
+    private static Gesture? NextNumber(TwoPanelGame game)
+    {
+        if (game.slotScriptArray.FirstOrDefault(static slot => !slot.IsComplete) is not { } slot)
+            return null;
+        var options = game.optionButtonObjectArray.Where(option => option.Value == slot.Wanted[0]);
+        return Gesture.Drag((slot.Wanted.Count == 2 ? options.First() : options.Last()).Object, slot.Object);
+    }
 
     /// <summary>For the tutorial: digit by digit to the sum.</summary>
     private Gesture NextDigit(TwoPanelGame game)
