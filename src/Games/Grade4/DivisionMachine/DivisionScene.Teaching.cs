@@ -32,7 +32,7 @@ sealed partial class DivisionScene
 
         // Only in the tutorial the hand sets the products.
         Gesture? RightTurn() => !game.IsTutorial ? null : game.slots.Index().Where(slot => game.IsTurnable(slot.Index))
-            .Select(slot => slot.Item.wheel.TurnTo(game.Asked.Product(slot.Index))).FirstOrDefault(static turn => turn is not null);
+            .Select(slot => slot.Item.wheel.PullTo(game.Asked.Product(slot.Index))).FirstOrDefault(static turn => turn is not null);
 
         IEnumerable<ProductWheel> Wheels() => game.slots.Where((_, place) => game.IsTurnable(place)).Select(static slot => slot.wheel);
     }

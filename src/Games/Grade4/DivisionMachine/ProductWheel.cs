@@ -51,7 +51,7 @@ public abstract class ProductWheel : Dial
     public void Fix(int number, Color color) => Set(number, number, 1, color);
 
     /// <summary>For the hand in a tutorial: it pulls the strip towards a product, as far as that stays on the stage.</summary>
-    public Gesture? TurnTo(int product)
+    public Gesture? PullTo(int product)
     {
         const int longest = 3;
         var steps = Math.Clamp(StepsTo(product), -longest, longest);
