@@ -38,15 +38,17 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
 
     public Field Field => land.Field;
 
+    /// <summary>Only the plots count that lie together with the first one.</summary>
+    private Field OneField => Field.Plots is [var first, ..] ? Field.ConnectedTo(first) : Field;
+
     protected virtual int LevelOf(ResponseQuestion question) => CurrentLevel;
 
-    /// <summary>Only the field with the first plot counts; all others turn back to grass.</summary>
+    /// <summary>What doesn't count turns back to grass.</summary>
     public void Button_Submit()
     {
         if (!IsOpen)
             return;
-        if (Field.Plots.Count > 0)
-            land.Show(Field.ConnectedTo(Field.Plots[0]));
+        land.Show(OneField);
         TrySubmit();
     }
 
@@ -72,7 +74,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         this.OneByOne([questionBox, .. land.Counters(Order)], Reading, thing => thing.Pop());
     }
 
-    protected override bool Judge(ResponseQuestion question) => Order.IsMetBy(Field);
+    protected override bool Judge(ResponseQuestion question) => Order.IsMetBy(OneField);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
