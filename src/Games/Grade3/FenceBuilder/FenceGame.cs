@@ -39,7 +39,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     public Field Field => land.Field;
 
     /// <summary>Only the plots count that lie together with the first one.</summary>
-    private Field OneField => Field.Plots is [var first, ..] ? Field.ConnectedTo(first) : Field;
+    public Field OneField => Field.Plots is [var first, ..] ? Field.ConnectedTo(first) : Field;
 
     protected virtual int LevelOf(ResponseQuestion question) => CurrentLevel;
 
@@ -74,7 +74,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         this.OneByOne([questionBox, .. land.Counters(Order)], Reading, thing => thing.Pop());
     }
 
-    protected override bool Judge(ResponseQuestion question) => Order.IsMetBy(OneField);
+    protected override bool Judge(ResponseQuestion question) => Order.IsMetBy(Field);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {

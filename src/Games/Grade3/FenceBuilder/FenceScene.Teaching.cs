@@ -36,7 +36,7 @@ sealed partial class FenceScene
     /// </summary>
     private Gesture NextStroke(FenceGame game)
     {
-        if (game.IsTutorialSolved)
+        if (game.Order.IsMetBy(game.OneField))
             return Gesture.Tap(go.Object);
         // Two plots belong to some field of any order but the smallest.
         if (game.Field.Area == 0)

@@ -39,7 +39,7 @@ public static class Solution
         return fitting.Length > 0 ? fitting : Built(order);
     }
 
-    /// <summary>A field that fits the order and has all these plots, as near to where it is shown as it can. Null where none is known.</summary>
+    /// <summary>A field that fits the order and has all that is dug. It may lie anywhere on the land. Null where none is known.</summary>
     public static Field? Around(FenceOrder order, Field dug)
     {
         var land = Field.Land(1);

@@ -164,7 +164,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         yield return Wait.For(oven.Leave(SlideTime, withPizza: !isRight));
     }
 
-    /// <summary>In the tutorial the hand chooses the topping that is missing, and shoots it. Where there is too much, it begins anew.</summary>
+    /// <summary>In the tutorial the hand chooses what is missing, and shoots it. Where there is too much, it begins anew.</summary>
     private Gesture NextRightGesture()
     {
         var missing = Order.Toppings.FirstOrDefault(topping => pizza.Count(topping) < Order[topping]);

@@ -60,7 +60,8 @@ sealed partial class RatioScene
     private void Tutorial(RatioGame game, SnapBoard board)
     {
         TutorialStory("We are converting material according ratio.");
-        game.tutorialSteps = TutorialSteps(TutorialStep("Read the question, drag the correct answers to answer slot.", () => NextMove(game, board)));
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Read the question, drag the correct answers to answer slot.", () => NextMove(game, board)));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

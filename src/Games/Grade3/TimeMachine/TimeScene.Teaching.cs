@@ -39,8 +39,10 @@ sealed partial class TimeScene
     }
 
     /// <summary>The hand taps the arrows to the right ten, digit by digit, and then GO.</summary>
-    private static Gesture NextTap(timemachineGameManager game) =>
-        game.wheels.DigitsOf(game.wheels.UnitsOf(game.Asked.Answer)).FirstOrDefault(each => each.Wheel.Value != each.Digit) is ({ } wheel, var digit)
-            ? Gesture.Tap(wheel.StepsTo(digit) > 0 ? wheel.up : wheel.down)
-            : Gesture.Tap(game.Submitbutton.Object);
+    private static Gesture NextTap(timemachineGameManager game)
+    {
+        var digits = game.wheels.DigitsOf(game.wheels.UnitsOf(game.Asked.Answer));
+        var (wheel, digit) = digits.FirstOrDefault(each => each.Wheel.Value != each.Digit);
+        return Gesture.Tap(wheel is null ? game.Submitbutton.Object : wheel.StepsTo(digit) > 0 ? wheel.up : wheel.down);
+    }
 }
