@@ -89,7 +89,7 @@ sealed partial class PanelScene : GameScene<PanelGame>
 
     private AnswerKnob_P268 Column(int index, SceneObject terms)
     {
-        const float windowY = 88, knobY = -262, reach = 320;
+        const float windowY = 88, knobY = -262, reach = 345;
         var knob = Part<AnswerKnob_P268>($"column {index + 1}");
         using (Inside(terms))
             Term(knob);
