@@ -16,10 +16,18 @@ sealed partial class FeederScene
 
     private void Tutorial(FeederGame game)
     {
-        game.tutorialSteps = TutorialSteps(TutorialStep(IsTamer
+        SceneObject middle;
+        using (Inside(game.belt))
+            middle = Group("middle", 0, game.foodY);
+        game.tutorialSteps = TutorialSteps(Step(IsTamer
             ? "Tap the food that has as many pieces as the monster wants."
-            : "Tap a food that the alien wants. Count it in pairs!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+            : "Tap a food that the alien wants. Count it in pairs!"));
+        game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+
+        SceneObject Step(string text) => TutorialStep(text, () => game.Riding.Any(IsComing) ? Gesture.Tap(middle) : null, StepY);
+
+        // The hand comes with a food that the guest wants, and is there when that rides past the middle. It is asked once a second.
+        bool IsComing(Food food) => food.Object.X is > -420 and < -40 && game.Appetite.Accepts(food.Text);
     }
 
     private void Coaching(GameManager_P204_AL game)
