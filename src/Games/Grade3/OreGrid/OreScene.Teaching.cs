@@ -38,7 +38,7 @@ sealed partial class OreScene
         var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", () => NextMove(game), StepY);
         game.tutorialSteps = TutorialSteps(
             first, TutorialStep("Good! Now take what is missing.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Count the ores in a row, and then the rows.", StepY);
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
         game.closingCards = [WaitingCard("Well done!")];
     }
 
