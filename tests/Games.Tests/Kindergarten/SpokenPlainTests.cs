@@ -36,6 +36,13 @@ public class SpokenPlainTests
     [InlineData("P290", """{"answer":"height","question_param_1":"Make B as short as A","question_param_2":"1,2"}""", "MakeBAsShortAsA")]
     [InlineData("P501", """{"question":"3+1","answer":"4","option_type":"one","option_generate":"10"}""", "CollectThisMany 3 Plus 1")]
     [InlineData("P343", """{"difficulty":"5","question":"7,8,9,10"}""", "TapTheNumbersSmallestFirst")]
+    [InlineData("P202", """
+        {"question":"Which has the least number of parts?","answer":"A","question_param_1":"1","question_param_2":"2","question_param_3":"3"}
+        """, "CatchAllTheParts")]
+    [InlineData("P112", """
+        {"difficulty":"1","question":"2 Pentagons",
+         "questions":{"angle3":3,"angle4":3,"angle5":3,"angle6":0},"answers":{"angle3":0,"angle4":0,"angle5":2,"angle6":0}}
+        """, "2 Pentagons")]
     public async Task Every_question_is_read_also_after_a_step_of_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
     {
         await using var open = await OpenGame.Open(scene, $"[{record},{record},{record}]");

@@ -10,7 +10,7 @@ sealed partial class LaserScene
 {
     private void Teach(LaserGame game)
     {
-        game.idleHint = IdleHint(() => Moving(game).Or(go));
+        game.idleHint = IdleHint(() => game.IsTutorial ? Aiming(game).Until(go) : Moving(game).Or(go));
         if (game is P32_GameManager_225_AL adaptive)
         {
             const string howToPlay = "Drag the lasers until they cross at the point.";
@@ -43,6 +43,16 @@ sealed partial class LaserScene
         const int far = 200;
         var (x, y) = (Gesture.Sway(game.chart.draggableXObject.Object, far, 0), Gesture.Sway(game.chart.draggableYObject.Object, 0, far));
         return game.Map.IsXFixed ? y : game.Map.IsYFixed ? x : x.Then(y);
+    }
+
+    /// <summary>One laser after the other to the point that is asked for.</summary>
+    private static Gesture Aiming(LaserGame game)
+    {
+        var (chart, target) = (game.chart, game.Map.Target);
+        var (x, y) = (target.Column - chart.Crossing.Column, target.Row - chart.Crossing.Row);
+        return x != 0
+            ? Gesture.Slide(chart.draggableXObject.Object, x * Pitch, 0)
+            : Gesture.Slide(chart.draggableYObject.Object, 0, y * Pitch);
     }
 
     private StarChart StillChart(string name, float x, float y, float scale)

@@ -82,7 +82,9 @@ public sealed class PathBoard
     public decimal Reach(decimal start, IEnumerable<int> stones) => Walk(start, stones).LastOrDefault(start);
 
     /// <summary>The way to show to somebody who missed the target; null if none leads there.</summary>
-    public int[]? FindWay(decimal start, decimal target) => shown.Concat(Ways).FirstOrDefault(way => Reach(start, way) == target);
+    /// <param name="begun">The first stones, which are laid already.</param>
+    public int[]? FindWay(decimal start, decimal target, params int[] begun) =>
+        shown.Concat(Ways).FirstOrDefault(way => way.AsSpan().StartsWith(begun) && Reach(start, way) == target);
 
     private int Width(int row) => Math.Min(row, Rows - 1 - row) + 1;
 

@@ -15,7 +15,7 @@ sealed partial class MinefieldScene
         {
             game.tutorialSteps = TutorialSteps(
                 TutorialStep("Swipe down and to the right over the field.", game.NextGesture, StepY),
-                TutorialStep("How many cells have mines? Set the number, then tap GO!", StepY));
+                TutorialStep("How many cells have mines? Set the number, then tap GO!", game.NextGesture, StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
             plain.transition = Part<ParticleSystem>("transition", FieldX, FieldY).Smoke().Scaled(3).Hidden();
             game.tutorialSteps.successStep = TutorialStep("Flowers grow where the mines were!", StepY);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.MineralRefinery;
@@ -55,6 +56,13 @@ public sealed class MixedMineralDrag : HandControl
 
     /// <summary>Where the handle selects so many, on this piece.</summary>
     public Vector2 PlaceOf(int count) => OnRail(lines.First(line => line.Count == count).Place);
+
+    /// <summary>For the hand in a tutorial.</summary>
+    public Gesture SlideTo(int count)
+    {
+        var way = PlaceOf(count) - handle.LocalPosition.AsVector2();
+        return Gesture.Slide(handle, way.X, way.Y);
+    }
 
     protected override bool OnlyDrags => draganswer == 0;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.Thieves;
@@ -93,6 +94,18 @@ public sealed class AimBoard : Behaviour
         CurrentAimingIndex = index;
         foreach (var (i, aim) in aims.Index())
             aim.Choose(i == index);
+    }
+
+    /// <summary>For the hand in a tutorial: takes the chosen aim across, then up to its thief's window; null once it is there.</summary>
+    public Gesture? Aiming
+    {
+        get
+        {
+            if (Current is not { } aim || Found[CurrentAimingIndex])
+                return null;
+            var (x, y) = (places[CurrentAimingIndex].Column - aim.Cell.Column, places[CurrentAimingIndex].Row - aim.Cell.Row);
+            return Gesture.Slide(aim.Object, x * grid.Layout.Pitch, x == 0 ? y * grid.Layout.Pitch : 0);
+        }
     }
 
     public bool Step(Vector2 way) => Current?.Step((int)way.X, (int)way.Y) == true;

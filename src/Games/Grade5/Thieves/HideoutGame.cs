@@ -17,6 +17,10 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
 
     public IEnumerable<P25_ButtonScript_302> ButtonsInPlay => buttons.Take(Places.Count);
 
+    /// <summary>The first thief who wasn't looked at or isn't found.</summary>
+    public P25_ButtonScript_302? NextToFind =>
+        ButtonsInPlay.Zip(board.Found).FirstOrDefault(static thief => !thief.First.IsTapOnce || !thief.Second).First;
+
     /// <summary>A thief may be chosen while an aim glides, too.</summary>
     internal bool MayChoose => IsOpen || IsBetweenMoves;
 

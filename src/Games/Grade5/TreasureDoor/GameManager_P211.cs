@@ -74,7 +74,20 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         question = CurrentLevel switch { 1 or 2 => "2x(1+1)=4", 3 => "[2(1+3)]=8", _ => "{[2(1+3)]+2}=10" },
     };
 
-    public Gesture NextGesture() => Gesture.Choose(Row.Select(each => each.Object)).Or(button_Submit);
+    /// <summary>Only in the tutorial the hand swaps the tablets into their places.</summary>
+    public Gesture? NextGesture() =>
+        IsTutorial ? IsBetweenMoves ? null : Gesture.Tap(NextToTap(Asked.Expression)?.Object ?? button_Submit.Object).Until(button_Submit)
+        : Gesture.Choose(Row.Select(each => each.Object)).Or(button_Submit);
+
+    /// <summary>The tablet to choose next on the way to this row; null once all lie in their places.</summary>
+    public TreasureDoor_TabletSwapAnim? NextToTap(string row)
+    {
+        var misplaced = Row.Where((each, i) => each.tablet.Sign != row[i]);
+        if (tabletToSwap1 is not { } chosen)
+            return misplaced.FirstOrDefault();
+        var wanted = row[Array.IndexOf(tablets, chosen)];
+        return chosen.tablet.Sign == wanted ? chosen : misplaced.First(each => each.tablet.Sign == wanted);
+    }
 
     /// <summary>
     /// The first is marked, or let go at a second tap; another one changes places with it, after those that are on their way.

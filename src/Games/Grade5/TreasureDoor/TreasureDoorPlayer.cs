@@ -8,14 +8,9 @@ sealed class TreasureDoorPlayer : GamePlayer<GameManager_P211>
 {
     protected override void Answer(GameManager_P211 game, IHand hand, bool rightly)
     {
-        var (row, order) = (game.Row.ToArray(), rightly ? game.Asked.Expression : Mistake(game.Asked));
-        for (var i = 0; i < order.Length; i++)
-        {
-            if (row[i].tablet.Sign == order[i])
-                continue;
-            hand.Tap(row[i].Object).Moment("chosen").Tap(row[Array.FindIndex(row, i, each => each.tablet.Sign == order[i])].Object);
-            hand.Until(() => game.IsOpen, "the tablets to change places");
-        }
+        var row = rightly ? game.Asked.Expression : Mistake(game.Asked);
+        while (game.NextToTap(row) is { } tablet)
+            hand.Tap(tablet.Object).Moment("chosen").Until(() => game.IsOpen, "the tablets to change places");
         hand.Moment("laid out").Tap(game.button_Submit.Object);
     }
 

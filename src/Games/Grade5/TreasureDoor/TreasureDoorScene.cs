@@ -44,7 +44,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         }
 
         // Below the task, which may say more than the step.
-        SceneObject Step(string text) => TutorialStep(text, y: 470);
+        SceneObject Step(string text) => TutorialStep(text, game.NextGesture, y: 470);
     }
 
     private void Door(GameManager_P211 game)

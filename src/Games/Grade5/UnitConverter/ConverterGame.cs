@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.UnitConverter;
@@ -46,6 +47,20 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
         var count = Asked.HighestDigit(window) + 1;
         Show(window, (digits[window] + step + count) % count);
     }
+
+    /// <summary>From the right: how far each knob still has to be turned for a number.</summary>
+    public IEnumerable<(AnswerKnob_JunkRecycler Knob, int Steps)> TurnsTo(int number)
+    {
+        for (var window = Conversion.Windows - 1; window >= 0; window--, number /= 10)
+            yield return (listAnswerKnob[window], number % 10 - digits[window]);
+    }
+
+    /// <summary>In the tutorial the hand dials the answer and pulls the lever.</summary>
+    public override Gesture NextGesture() =>
+        !IsTutorial ? base.NextGesture()
+        : TurnsTo(Asked.Answer).FirstOrDefault(static turn => turn.Steps != 0) is ({ } knob, var steps)
+            ? Gesture.Slide(knob.Object, 0, knob.WayFor(Math.Clamp(steps, -2, 2)))
+        : Gesture.Tap(machine.lever.ball);
 
     protected override void SetUp(ResponseQuestion_P230 question)
     {

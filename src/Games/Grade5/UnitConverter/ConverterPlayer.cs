@@ -10,8 +10,8 @@ sealed class ConverterPlayer : GamePlayer<ConverterGame>
     protected override void Answer(ConverterGame game, IHand hand, bool rightly)
     {
         var number = game.Asked.Answer + (rightly ? 0 : game.Asked.Answer % 10 == 9 ? -1 : 1);
-        for (var window = Conversion.Windows - 1; window >= 0; window--, number /= 10)
-            hand.Turn(game.listAnswerKnob[window], number % 10 - game.Digits[window]);
+        foreach (var (knob, steps) in game.TurnsTo(number))
+            hand.Turn(knob, steps);
         hand.Moment("dialled").Pull(game.machine.lever);
     }
 }

@@ -18,9 +18,8 @@ sealed partial class HighwayScene
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
     }
 
-    /// <summary>Line by line to the right sign. Where that stands there already, a tap chooses it.</summary>
-    private static Gesture Turning(HighwayGame game) =>
-        Gesture.Slide(game.wheel.Object, 0, Math.Sign(game.wheel.StepsTo((int)game.Meeting.Answer)) * SignWheel.Pitch).Until(game.go);
+    /// <summary>A pull would end on another sign, and a child would take that for the answer.</summary>
+    private static Gesture Turning(HighwayGame game) => Gesture.Tap(game.wheel.lines[(int)game.Meeting.Answer]).Until(game.go);
 
     private void Coaching(GameManager_SpaceHighway_Proto game)
     {

@@ -11,7 +11,8 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 [Planet("502", GameBuild.Plain, typeof(P01_Dorivudizu_K_502_ScriptManager), ForMenu = true, IsVoiced = true)]
 [Planet("502", GameBuild.Plain, typeof(DuplicateSushi502), "P502_Variant")]
 [Planet("503", GameBuild.Plain, typeof(P01_Dorivudizu_K_503_ScriptManager), IsVoiced = true)]
-[Planet("112", GameBuild.Plain, typeof(P01_GameManager_112)), Planet("150", GameBuild.Plain, typeof(P01_GameManager_112))]
+[Planet("112", GameBuild.Plain, typeof(P01_GameManager_112), IsVoiced = true)]
+[Planet("150", GameBuild.Plain, typeof(P01_GameManager_112), IsVoiced = true)]
 [Planet("112", GameBuild.First, typeof(P01_DorivudizuNoTimer_GameScript))]
 sealed partial class SushiScene : GameScene<SushiGame>
 {

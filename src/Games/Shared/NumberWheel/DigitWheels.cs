@@ -56,7 +56,7 @@ public sealed class DigitWheels : GameControl
     /// <summary>In a tutorial the hand turns the wheels to the answer, digit by digit, and then does what hands it in.</summary>
     public Gesture NextTurn(Fraction answer, Gesture submit) =>
         DigitsOf(UnitsOf(answer)).FirstOrDefault(static each => each.Wheel.Value != each.Digit) is ({ } wheel, var digit)
-            ? Gesture.Slide(wheel.Object, 0, -Math.Sign(wheel.StepsTo(digit)) * NumberWheel.Pitch)
+            ? wheel.StepTo(digit)
             : submit;
 
     protected override void OnLockSet() => Array.ForEach(wheels, wheel => wheel.IsLocked = IsLocked);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -40,6 +41,9 @@ public sealed class NumberWheel : Dial
         from stroke in Enumerable.Repeat(Math.Sign(steps), Math.Abs(steps)).Chunk(3)
         let way = new Vector2(0, stroke.Sum() * Pitch / 2)
         select new[] { way, -way };
+
+    /// <summary>For the hand in a tutorial: one number on towards this value. A pull would end on a number that a tap chooses.</summary>
+    public Gesture StepTo(int goal) => Gesture.Tap(StepsTo(goal) > 0 ? up : down);
 
     protected override void OnGrab(Vector2 at)
     {

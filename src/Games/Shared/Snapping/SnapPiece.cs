@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -57,6 +58,15 @@ public sealed class SnapPiece : CarriedPiece
     {
         LetGo(byChild: false);
         Lay(null, atOnce);
+    }
+
+    /// <summary>For the hand in a tutorial: carries it to a slot, or home.</summary>
+    public Gesture CarryTo(SnapSlot? slot)
+    {
+        if (slot is not null)
+            return Gesture.Drag(Object, slot.Object);
+        var way = (tray!.ToWorld(Home) - Object.Position) * Camera.UnitsPerWorld;
+        return Gesture.Slide(Object, way.X, way.Y);
     }
 
     /// <summary>Where all places are filled, she may want to exchange a piece, and the hand would only send her on.</summary>

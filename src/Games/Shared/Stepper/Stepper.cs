@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -52,6 +53,9 @@ public sealed class Stepper : GameControl
         (this.lowest, this.highest) = (lowest, highest);
         Value = value;
     }
+
+    /// <summary>For the hand in a tutorial: one step towards this value.</summary>
+    public Gesture StepTo(int goal) => Gesture.Tap((value < goal ? more : less).Object);
 
     internal void StepDown() => Tap(-step, lessSound);
 

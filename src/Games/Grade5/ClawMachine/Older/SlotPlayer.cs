@@ -9,17 +9,15 @@ sealed class SlotPlayer : GamePlayer<P61_GameManager_297>
 {
     protected override void Answer(P61_GameManager_297 game, IHand hand, bool rightly)
     {
-        var mistake = game.optionObjectArray.First(piece => !IsRight(piece));
+        var mistake = game.optionObjectArray.First(piece => !game.IsRight(piece));
         foreach (var piece in game.optionObjectArray)
         {
-            var isWanted = rightly ? IsRight(piece) : piece == mistake;
+            var isWanted = rightly ? game.IsRight(piece) : piece == mistake;
             if (isWanted && piece.Slot is null)
                 hand.Put(piece, game.slots);
             else if (!isWanted && piece.Slot is not null)
                 hand.TakeOut(piece);
         }
         hand.Moment("picked").Tap(Finder.First<GoButton>()!.Object);
-
-        bool IsRight(SnapPiece piece) => game.Order.Right.Contains(ShapeCard.Find(piece.Value));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
@@ -52,6 +53,9 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         Settle(row.RightPoint, atOnce: true);
         realAnswerDial.Show();
     }
+
+    /// <summary>For the hand in a tutorial: brings the point into this gap.</summary>
+    public Gesture SlideTo(int keyPoint) => Gesture.Slide(point, XOf(keyPoint) - point.X, 0);
 
     protected override bool OnlyDrags => KeyPoint == 0;
 

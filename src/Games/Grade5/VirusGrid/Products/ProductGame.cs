@@ -49,8 +49,24 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
 
     public void OnClickNumeratorRightButton() => Step(1);
 
-    public Gesture NextGesture(GoButton go) => Gesture.Choose(numeratorLeftButton.Object, numeratorRightButton.Object)
-        .Then(Gesture.Sway(draggedObjectScript.point, P33_DraggedDialScript_316.Pitch, 0)).Or(go);
+    /// <summary>The button on the shorter way to the right number.</summary>
+    public SceneObject ButtonToViruses
+    {
+        get
+        {
+            var stepsUp = (Asked.Viruses - UserNumerator + NumeratorCount) % NumeratorCount;
+            return (stepsUp > NumeratorCount / 2 ? numeratorLeftButton : numeratorRightButton).Object;
+        }
+    }
+
+    private int NumeratorCount => Asked.HighestNumerator - Asked.LowestNumerator + 1;
+
+    /// <summary>Only in the tutorial the hand sets the right number and brings the point to its place.</summary>
+    public Gesture NextGesture(GoButton go) =>
+        IsTutorial ? (UserNumerator != Asked.Viruses ? Gesture.Tap(ButtonToViruses)
+            : draggedObjectScript.SlideTo(RowOf(Asked.Viruses).RightPoint)).Until(go)
+        : Gesture.Choose(numeratorLeftButton.Object, numeratorRightButton.Object)
+            .Then(Gesture.Sway(draggedObjectScript.point, P33_DraggedDialScript_316.Pitch, 0)).Or(go);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
         [.. new TenthsProduct[] { new(5, 5), new(2, 2), new(5, 3), new(5, 2), new(8, 2) }.Select(product => product.ToRecord())];
@@ -175,7 +191,7 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
     {
         if (!IsOpen)
             return;
-        var (lowest, count) = (Asked.LowestNumerator, Asked.HighestNumerator - Asked.LowestNumerator + 1);
+        var (lowest, count) = (Asked.LowestNumerator, NumeratorCount);
         PlaySound(by > 0 ? "toggle-on" : "toggle-off");
         ShowNumerator(lowest + (UserNumerator - lowest + by + count) % count);
         userNumeratorLabelClass.Object.Pop(1.2f);

@@ -10,7 +10,7 @@ sealed class ProductPlayer : GamePlayer<ProductGame>
     {
         var viruses = game.Asked.Viruses;
         while (game.UserNumerator != viruses)
-            hand.Tap((viruses - game.Asked.LowestNumerator > 5 ? game.numeratorLeftButton : game.numeratorRightButton).Object);
+            hand.Tap(game.ButtonToViruses);
         hand.Moment("numerator").PutPoint(game.draggedObjectScript, game.RowOf(viruses).RightPoint + (rightly ? 0 : 1))
             .Seconds(0.3f).Moment("point").Tap(Finder.First<GoButton>()!.Object);
     }
