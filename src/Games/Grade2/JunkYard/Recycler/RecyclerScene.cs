@@ -63,6 +63,8 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
     protected override void Tutorial(RecyclerGame game)
     {
         base.Tutorial(game);
+        using (Inside(Proof(game, height: 320)))
+            ((GameManager_JunkRecycler)game).proven = Measured(0, -66);
         game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
         // Here a miss leaves the question open.
         game.tutorialSteps!.retryStep = TutorialStep("Not quite. Look once more!");
