@@ -67,6 +67,8 @@ sealed partial class OrbScene
             return;
         }
         var first = Step(HowToPlay);
+        // Where both are the same words, they are read once.
+        TaskVoice?.asksInTutorial = HowToPlay != OrbGame.MustFit;
         using (Inside(first))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(first);

@@ -35,6 +35,8 @@ sealed partial class MachineScene
 
     private void Tutorial(GameManager_P201 game)
     {
+        // The steps say the task themselves.
+        TaskVoice?.asksInTutorial = false;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap the robot to split it.", () => Gesture.Tap(game.workshop.tap), StepY),
             TutorialStep("The body has the tens. The head has the ones.", StepY),
