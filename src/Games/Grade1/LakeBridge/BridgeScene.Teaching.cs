@@ -44,17 +44,12 @@ sealed partial class BridgeScene
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
 
-    /// <summary>
-    /// Only in the tutorial the hand lays the right boards. A wrong one comes first: the guide sets off as soon as no space is free.
-    /// </summary>
+    /// <summary>Only in the tutorial the hand lays the right boards. The guide sets off as soon as no space is free.</summary>
     private static Gesture? NextMove(BridgeGame game)
     {
         var (lake, any) = (game.lake, game.lake.board.AnyMove);
-        if (any is null || !game.IsTutorial)
-            return any;
-        var (number, space) = game.Asked.Missing.Select(missing => $"{missing}").Zip(lake.Spaces)
-            .Where(each => each.Second.Piece?.Value != each.First).MinBy(each => each.Second.Piece is null);
-        return Gesture.Drag(lake.holoboards.First(board => board.Value == number).Object, space.Object);
+        return any is null || !game.IsTutorial ? any
+            : lake.board.RightMove(game.Asked.Missing.Select(missing => $"{missing}"), lake.Spaces);
     }
 
     private Gesture Mending(BridgeGame game)

@@ -16,10 +16,23 @@ sealed partial class FeederScene
 
     private void Tutorial(FeederGame game)
     {
-        game.tutorialSteps = TutorialSteps(TutorialStep(IsTamer
+        SceneObject middle;
+        using (Inside(game.belt))
+            middle = Group("middle", 0, game.foodY);
+        game.tutorialSteps = TutorialSteps(Step(IsTamer
             ? "Tap the food that has as many pieces as the monster wants."
-            : "Tap a food that the alien wants. Count it in pairs!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+            : "Tap a food that the alien wants. Count it in pairs!"));
+        game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+
+        SceneObject Step(string text) => TutorialStep(text, NextMove, StepY);
+
+        // The hand waits in the middle for a food that the guest wants, and taps there. It is asked once a second.
+        Gesture? NextMove()
+        {
+            const float justBefore = -260, aSecondBefore = -650;
+            return game.Riding.FirstOrDefault(each => each.Object.X is > aSecondBefore and < justBefore && game.Appetite.Accepts(each.Text))
+                is { } coming ? Gesture.TapWhen(middle, () => coming.Object.X > justBefore) : null;
+        }
     }
 
     private void Coaching(GameManager_P204_AL game)

@@ -36,6 +36,9 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
     /// <summary>The zone in which the creature flew at GO.</summary>
     [NotCopied] public Relation Submitted { get; private set; }
 
+    /// <summary>How far the creature has to rise to the right sign.</summary>
+    public float WayToSign => Zones.MiddleOf(Comparison.Answer) - character.Height;
+
     public Relation ZoneNow => ZoneLimits.At(character.Height);
 
     protected virtual Zones ZoneLimits => IsTutorial ? Zones.InPractice : Zones.InPlay;
@@ -74,6 +77,8 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
     {
         if (IsOpen)
             zones.Light(go.IsAnswered ? ZoneNow : null);
+        // In the tutorial it waits beside the right sign, so that there is time to go over to GO.
+        character.Lingers = IsTutorialSolved && WayToSign >= 0;
     }
 
     protected override void OnAnswerSubmitted() => Submitted = ZoneNow;

@@ -28,6 +28,19 @@ sealed partial class JetpackScene
             game.solved = Solved();
     }
 
+    /// <summary>
+    /// In the tutorial the hand holds the button until the right sign is reached, and taps GO there. From too high up the creature sinks
+    /// by itself.
+    /// </summary>
+    private static Gesture? NextMove(JetpackGame game)
+    {
+        const float risePerSecond = 400, justATouch = 0.2f;
+        var button = game.flybutton.Object;
+        return !game.IsTutorial ? Gesture.Hold(button).Or(game.go)
+            : game.IsTutorialSolved ? Gesture.Hold(button, justATouch).Until(game.go)
+            : game.WayToSign > 0 ? Gesture.Hold(button, game.WayToSign / risePerSecond) : null;
+    }
+
     private void Tutorial(JetpackGame game)
     {
         game.openingCards =

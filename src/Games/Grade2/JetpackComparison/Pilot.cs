@@ -18,7 +18,8 @@ public sealed class Pilot : Behaviour
     public const float Mass = 0.43f, Weight = 0.0095f;
 
     private const float Ground = -650, Ceiling = 185, BumpX = -120, LowestBump = -400;
-    private const float BrakeInClimb = 4, BrakeInFall = 0.4f, Lean = -14.7f, IdleJet = 0.45f, FullJet = 1, RacingJet = 1.6f;
+    private const float BrakeInClimb = 4, BrakeInFall = 0.4f, BrakeInLingering = 12;
+    private const float Lean = -14.7f, IdleJet = 0.45f, FullJet = 1, RacingJet = 1.6f;
 
     private static readonly Vector3 Entrance = new(-916, -644, 0), Ready = new(StartX, -600, 0);
     private static readonly Vector2 Thrust = new(0, 0.8f);
@@ -31,6 +32,9 @@ public sealed class Pilot : Behaviour
     public SceneObject jets;
 
     private bool isPushed;
+
+    /// <summary>It hardly sinks.</summary>
+    [NotCopied] public bool Lingers { get; set; }
 
     public float Height => Object.Y;
 
@@ -100,7 +104,7 @@ public sealed class Pilot : Behaviour
         ride.Play(isPushed ? Climbing : Hovering);
         jets.ScaleTo(isPushed ? FullJet : IdleJet, 0.1f);
         isPushed = false;
-        body.Damping = body.Velocity.Y > 0 ? BrakeInClimb : BrakeInFall;
+        body.Damping = body.Velocity.Y > 0 ? BrakeInClimb : Lingers ? BrakeInLingering : BrakeInFall;
         var within = Math.Clamp(Height, Ground, Ceiling);
         if (within == Height)
             return;

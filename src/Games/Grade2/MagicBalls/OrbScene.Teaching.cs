@@ -23,7 +23,11 @@ sealed partial class OrbScene
         : HasSixOrbs ? "Two orbs of one color make one number. Which are missing?"
         : OrbGame.MustFit;
 
-    private Gesture NextMove(OrbGame game) => game.board.AnyMove ?? game.board.AnyChange.Until(go);
+    private Gesture NextMove(OrbGame game) => RightMove(game) ?? game.board.AnyMove ?? game.board.AnyChange.Until(go);
+
+    /// <summary>In the tutorial the hand fills the gaps with the missing orbs. One that two sentences share may lie in either.</summary>
+    private static Gesture? RightMove(OrbGame game) => !game.IsTutorial ? null : game.board.RightMove(
+        game.Asked.Missing.Select(orb => $"{orb}"), game.line.Gaps.Select(gap => game.line.PieceIn(gap)?.Slot ?? gap.Slot!));
 
     private void Teach(OrbGame game)
     {

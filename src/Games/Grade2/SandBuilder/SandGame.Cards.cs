@@ -15,6 +15,10 @@ public abstract partial class SandGame
 
     public IReadOnlyList<P02_OptionScript_107> Chosen => chosen;
 
+    /// <summary>The first of them that together make the amount.</summary>
+    public IEnumerable<P02_OptionScript_107> RightCards =>
+        Order.Ways().First().Select(value => Dealt.First(card => card.optionIntValue == value));
+
     /// <summary>One card is enough only where it has the whole amount.</summary>
     public bool HasAnswer => chosen.Count > (Order.Cards.Contains(Order.Amount) ? 0 : 1);
 

@@ -8,7 +8,7 @@ sealed class SandPlayer : GamePlayer<SandGame>
 {
     protected override void Answer(SandGame game, IHand hand, bool rightly)
     {
-        var chosen = game.Order.Ways().First().Select(value => game.Dealt.First(card => card.optionIntValue == value)).ToArray();
+        var chosen = game.RightCards.ToArray();
         if (!rightly)
         {
             var last = chosen[^1].optionIntValue;

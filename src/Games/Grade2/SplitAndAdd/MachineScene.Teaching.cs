@@ -28,21 +28,25 @@ sealed partial class MachineScene
         }
     }
 
-    private static Gesture NextMove(MachineGame game) =>
-        game.IsAllSplit ? TurnWheel(game).Or(game.workshop.lever.ball, game.HasAnswer) : Gesture.Tap(game.workshop.tap);
-
-    private static Gesture TurnWheel(MachineGame game) => Gesture.Sway(game.workshop.wheels.wheels[^1].Object, 0, 90);
+    /// <summary>In the tutorial the hand turns the wheels to the answer, and pulls the lever.</summary>
+    private static Gesture NextMove(MachineGame game)
+    {
+        var shop = game.workshop;
+        return !game.IsAllSplit ? Gesture.Tap(shop.tap)
+            : game.IsTutorial ? shop.wheels.NextTurn(game.Asked.Answer, Gesture.Slide(shop.lever.ball, 0, -2 * Shared.Lever.Arm))
+            : Gesture.Sway(shop.wheels.wheels[^1].Object, 0, 90).Or(shop.lever.ball, game.HasAnswer);
+    }
 
     private void Tutorial(GameManager_P201 game)
     {
         // The steps say the task themselves.
         TaskVoice?.asksInTutorial = false;
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Tap the robot to split it.", () => Gesture.Tap(game.workshop.tap), StepY),
+            TutorialStep("Tap the robot to split it.", () => NextMove(game), StepY),
             TutorialStep("The body has the tens. The head has the ones.", StepY),
-            TutorialStep("Split the other robots too.", StepY),
-            TutorialStep("Turn the wheels to the missing number.", () => TurnWheel(game), StepY),
-            TutorialStep("Pull the lever.", () => Gesture.Slide(game.workshop.lever.Object, 0, -200), StepY));
+            TutorialStep("Split the other robots too.", () => NextMove(game), StepY),
+            TutorialStep("Turn the wheels to the missing number.", () => NextMove(game), StepY),
+            TutorialStep("Pull the lever.", () => NextMove(game), StepY));
         game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);
     }
 

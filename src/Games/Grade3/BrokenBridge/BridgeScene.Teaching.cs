@@ -11,7 +11,7 @@ sealed partial class BridgeScene
 
     private void Teach(BridgeGame game)
     {
-        game.idleHint = IdleHint(() => game.answerSlot.board.AnyMove);
+        game.idleHint = IdleHint(() => NextMove(game));
         using (AnswerPictures())
         {
             const float deck = 10, scale = 0.9f;
@@ -23,7 +23,7 @@ sealed partial class BridgeScene
         if (game is P09_GamaManager_249 plain)
         {
             TutorialStory("We are fixing the broken bridge.");
-            var drag = TutorialStep("Drag the correct pattern to the answer slot.", () => game.answerSlot.board.AnyMove);
+            var drag = TutorialStep("Drag the correct pattern to the answer slot.", () => NextMove(game));
             var look = TutorialStep("Look at the bridge and identify the pattern.", next: plain.OnClickTapAnywhereContainer);
             using (Inside(look))
             {
@@ -40,6 +40,14 @@ sealed partial class BridgeScene
         Instruction(HowToPlay, () => Finding(new(IsAddition: true, 5), wrong: "+2"));
         // From here on a step may multiply: from 5 to 10 both would lead, to the other planks only one.
         Instruction(HowToPlay, () => Finding(new(IsAddition: false, 2), wrong: "+5"), fromLevel: 3);
+    }
+
+    /// <summary>Only in the tutorial the hand takes the right step.</summary>
+    private static Gesture? NextMove(BridgeGame game)
+    {
+        var any = game.answerSlot.board.AnyMove;
+        return any is null || !game.IsTutorial ? any
+            : Gesture.Drag(game.options.First(option => option.Value == game.Question.answer).Object, game.answerSlot.Object);
     }
 
     /// <summary>The example: a hand finds the step from 5 to 10 and on.</summary>

@@ -32,7 +32,7 @@ public sealed class Farmland : Behaviour
         }
     }
 
-    private FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
+    public FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
 
     /// <summary>The counters of what the farmer asks for: area, perimeter or both.</summary>
     public IEnumerable<SceneObject> Counters(FenceOrder order)

@@ -38,15 +38,17 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
 
     public Field Field => land.Field;
 
+    /// <summary>Only the plots count that lie together with the first one.</summary>
+    public Field OneField => Field.Plots is [var first, ..] ? Field.ConnectedTo(first) : Field;
+
     protected virtual int LevelOf(ResponseQuestion question) => CurrentLevel;
 
-    /// <summary>Only the field with the first plot counts; all others turn back to grass.</summary>
+    /// <summary>What doesn't count turns back to grass.</summary>
     public void Button_Submit()
     {
         if (!IsOpen)
             return;
-        if (Field.Plots.Count > 0)
-            land.Show(Field.ConnectedTo(Field.Plots[0]));
+        land.Show(OneField);
         TrySubmit();
     }
 

@@ -22,8 +22,7 @@ public static class FenceMoves
     /// <summary>A stroke for each run of plots that lie side by side.</summary>
     public static IHand Dig(this IHand hand, FenceBuilder_Selector selector, Field field)
     {
-        foreach (var run in field.Plots.OrderBy(plot => plot.Row).ThenBy(plot => plot.Column).Index()
-            .GroupBy(plot => (plot.Item.Row, plot.Item.Column - plot.Index), plot => plot.Item))
+        foreach (var run in field.Runs)
             hand.Trace(new[] { run.First(), run.Last() }.Distinct()
                 .Select(plot => selector.Object.OnStage(selector.land.layout.PlaceOf(plot))));
         return hand;

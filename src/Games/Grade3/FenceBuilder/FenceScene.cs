@@ -17,6 +17,7 @@ sealed partial class FenceScene : GameScene<FenceGame>
     private const int Rim = 40;
 
     private GoButton go;
+    private Button beginAnew;
 
     protected override void Build(FenceGame game)
     {
@@ -30,7 +31,7 @@ sealed partial class FenceScene : GameScene<FenceGame>
         var reach = game.land.layout.Size + new Vector2(Rim);
         game.selector = Control<FenceBuilder_Selector>("selector", 0, LandY, reach.X, reach.Y);
         game.selector.land = game.land;
-        ResetButton(game.Grid_Reset, 400, ButtonY);
+        beginAnew = ResetButton(game.Grid_Reset, 400, ButtonY);
         go = Go(game.Button_Submit, () => game.Field.Area > 0);
         OnlyWhileOpen(game, game.selector);
         Teach(game);

@@ -26,6 +26,10 @@ public sealed class Field
     /// <summary>Each piece of the fence is as long as a plot, and stands on this side of it.</summary>
     public IReadOnlyList<(Cell Plot, FenceSide Side)> Fence { get; }
 
+    /// <summary>Plots that lie side by side, row by row: one stroke digs them.</summary>
+    public IEnumerable<IEnumerable<Cell>> Runs => Plots.OrderBy(plot => plot.Row).ThenBy(plot => plot.Column).Index()
+        .GroupBy(plot => (plot.Item.Row, plot.Item.Column - plot.Index), plot => plot.Item);
+
     public int Area => Plots.Count;
 
     public int Perimeter => Fence.Count;

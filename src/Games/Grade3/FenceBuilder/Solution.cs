@@ -1,3 +1,5 @@
+using Tolvik.Games.Shared;
+
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
 /// <summary>The fields that are shown after a mistake.</summary>
@@ -35,6 +37,18 @@ public static class Solution
         var known = order switch { { Area: null } => ByPerimeter, { Perimeter: null } => ByArea, _ => ByBoth };
         var fitting = known.Where(order.IsMetBy).ToArray();
         return fitting.Length > 0 ? fitting : Built(order);
+    }
+
+    /// <summary>A field that fits the order and has all that is dug. It may lie anywhere on the land. Null where none is known.</summary>
+    public static Field? Around(FenceOrder order, Field dug)
+    {
+        var land = Field.Land(1);
+        return (from shift in new Cell(-land.Columns, -land.Rows).Block(2 * land.Columns, 2 * land.Rows)
+                orderby Math.Abs(shift.Column) + Math.Abs(shift.Row)
+                from field in Fields(order)
+                let plots = field.Plots.Select(plot => new Cell(plot.Column + shift.Column, plot.Row + shift.Row)).ToArray()
+                where plots.All(land.Has) && !dug.Plots.Except(plots).Any()
+                select new Field(plots)).FirstOrDefault();
     }
 
     /// <summary>Works a field out where none is written down above.</summary>

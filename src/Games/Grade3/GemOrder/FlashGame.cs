@@ -39,6 +39,9 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     /// <summary>The level that decides how the cards show their numbers.</summary>
     protected abstract int FormLevel(ResponseQuestion_P343 question);
 
+    /// <summary>The next one in counting order. Who began in the middle can only begin anew.</summary>
+    public P22_OptionScript_343 NextCard => CardOf(chosen.Count > 0 && chosen[0] == Run.First ? chosen[^1] + 1 : Run.First);
+
     public P22_OptionScript_343 CardOf(int number) => cards.First(card => card.Number == number);
 
     public virtual void Say(P22_OptionScript_343 card) => narrator.Say($"{card.Number}");

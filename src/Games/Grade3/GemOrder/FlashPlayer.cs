@@ -11,8 +11,7 @@ sealed class FlashPlayer : GamePlayer<FlashGame>
         var (asked, numbers) = (game.TimesAsked, game.Run.Numbers);
         while (game.IsOpen && game.TimesAsked == asked)
         {
-            var next = game.Chosen.Count == 0 ? numbers[0] : game.Chosen[^1] + (rightly ? 1 : 2);
-            // One who began in the middle can only begin anew.
+            var next = rightly || game.Chosen.Count == 0 ? game.NextCard.Number : game.Chosen[^1] + 2;
             hand.Tap(game.CardOf(numbers.Contains(next) ? next : numbers[0]).Object).Seconds(0.3f);
             if (game.Chosen.Count == 2 && rightly)
                 hand.Moment("two chosen");

@@ -38,7 +38,10 @@ sealed partial class FlashScene : GameScene<FlashGame>
                 card.hear = IconButton("hear", 160, -130, Icon.Sound, tint: Tint.Orange).Calls(() => game.Say(card));
         OnlyWhileOpen(game, [.. game.cards.Select(card => card.hear!)]);
         game.idleHint = IdleHint(
-            () => Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)),
+            // Only in the tutorial the hand taps the right one.
+            () => game.IsTutorial
+                ? Gesture.Tap(game.NextCard.Object)
+                : Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)),
             [.. game.cards.Select(card => card.Object)]);
         (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);
         using (AnswerPictures())

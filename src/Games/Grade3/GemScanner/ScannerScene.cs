@@ -11,6 +11,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
 {
     private const int WheelsY = -322;
 
+    private DigitWheels wheels;
+
     protected override void Build(ScannerGame game)
     {
         base.Build(game);
@@ -48,7 +50,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
 
     protected override void Dials(ScannerGame game)
     {
-        var wheels = DigitWheels("wheels", DialsX, WheelsY, digits: 2, Site.Tint).Calls(game.OnDraggingScrollBar);
+        wheels = DigitWheels("wheels", DialsX, WheelsY, digits: 2, Site.Tint).Calls(game.OnDraggingScrollBar);
         (game.tens, game.ones) = (wheels.wheels[0], wheels.wheels[1]);
     }
 
@@ -59,7 +61,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", -225, -62, 580, 150, Tint.Cream)))
             game.tutorial1Label = Text("text", P13_GameManager_128.tutorialText1, 0, 6, Letters.Heading, 520, 120);
-        Hand(() => game.submitButtonObject.State == GoState.Quiet ? Gesture.Sway(game.ones.Object, 0, 90) : null);
+        Hand(() => wheels.NextTurn(game.Row.Answer, Gesture.Tap(game.submitButtonObject.Object)));
     }
 
     private void Coach(ScannerGame game)

@@ -17,17 +17,18 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
     public int Capacity => IsLarge ? 10 * InLargeUnit : 1000;
 
     /// <summary>How often each source gives, with the fewest in all. None where they can't make the amount.</summary>
-    public (int Left, int Right)? Recipe
+    public (int Left, int Right)? Recipe => RecipeAfter(0);
+
+    /// <summary>The same for what is still missing when so much is packed.</summary>
+    public (int Left, int Right)? RecipeAfter(int packed)
     {
-        get
-        {
-            var ways =
-                from left in Enumerable.Range(0, Amount / LeftGives + 1)
-                let rest = Amount - left * LeftGives
-                where rest % RightGives == 0
-                select (Left: left, Right: rest / RightGives);
-            return ways.Select(way => ((int, int)?)way).MinBy(way => way!.Value.Item1 + way.Value.Item2);
-        }
+        var missing = Amount - packed;
+        var ways =
+            from left in Enumerable.Range(0, Math.Max(0, missing) / LeftGives + 1)
+            let rest = missing - left * LeftGives
+            where rest >= 0 && rest % RightGives == 0
+            select (Left: left, Right: rest / RightGives);
+        return ways.Select(way => ((int, int)?)way).MinBy(way => way!.Value.Item1 + way.Value.Item2);
     }
 
     /// <summary>The shortest way to the amount, as <see cref="Sum(int, int)"/>.</summary>

@@ -32,7 +32,11 @@ sealed partial class PackingScene
             game.solved = Solved(game);
     }
 
-    private Gesture NextMove(PackingGame game) => Gesture.Choose(game.left.button.Object, game.right.button.Object).Or(go);
+    /// <summary>Only in the tutorial the hand fills in what is missing. If that can't be done any more, it begins anew.</summary>
+    private Gesture NextMove(PackingGame game) => !game.IsTutorial || game.IsTutorialSolved
+        ? Gesture.Choose(game.left.button.Object, game.right.button.Object).Or(go)
+        : Gesture.Tap(game.Order.RecipeAfter(game.Packed) is not var (lefts, _) ? game.resetButtonObject
+            : (lefts > 0 ? game.left : game.right).button.Object);
 
     /// <summary>It covers the card with the order, and so shows it too.</summary>
     private SceneObject Step(string text, PackingGame game)

@@ -32,7 +32,7 @@ sealed partial class PizzaScene : GameScene<PizzaGame>
         game.pizza.turns = () => game.IsOpen && game.ingredient.IsParked;
         OnlyWhileOpen(game, [game.ingredient, .. game.chooseIng]);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
-        ResetButton(game.resetpizza, 400, LowerButtonsY);
+        game.reset = ResetButton(game.resetpizza, 400, LowerButtonsY);
         if (game is GameManager_P263 plain)
             Manager(plain);
         Teach(game, go);

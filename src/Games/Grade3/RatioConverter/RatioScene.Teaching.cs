@@ -9,7 +9,7 @@ sealed partial class RatioScene
 {
     private void Teach(RatioGame game, SnapBoard board)
     {
-        game.idleHint = IdleHint(() => board.AnyMove);
+        game.idleHint = IdleHint(() => NextMove(game, board));
         switch (game)
         {
             case P34_GameManager_239_AL adaptive:
@@ -27,6 +27,10 @@ sealed partial class RatioScene
                 break;
         }
     }
+
+    /// <summary>Only in the tutorial the hand takes the right ratio.</summary>
+    private static Gesture? NextMove(RatioGame game, SnapBoard board) =>
+        game.IsTutorial ? Gesture.Drag(game.tiles[0].Object, game.slot.Object) : board.AnyMove;
 
     /// <summary>A hand gives the machine the right one of two ratios.</summary>
     private Gesture Feeding()
@@ -56,7 +60,8 @@ sealed partial class RatioScene
     private void Tutorial(RatioGame game, SnapBoard board)
     {
         TutorialStory("We are converting material according ratio.");
-        game.tutorialSteps = TutorialSteps(TutorialStep("Read the question, drag the correct answers to answer slot.", () => board.AnyMove));
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Read the question, drag the correct answers to answer slot.", () => NextMove(game, board)));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

@@ -44,7 +44,7 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
 
     public P51_CriminalScript_257 Accused => optionObjectArray.First(suspect => suspect.positionID == Place);
 
-    protected P51_CriminalScript_257 Culprit => optionObjectArray[0];
+    public P51_CriminalScript_257 Culprit => optionObjectArray[0];
 
     protected override ResponseQuestion_P257? TutorialQuestion =>
         build == GameBuild.Adaptive ? null
@@ -52,6 +52,9 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         : First("It's a trapezoid", "Trapezoid 1", "Equilateral", "Isosceles");
 
     protected override string AnswerText => build == GameBuild.Adaptive ? Accused.Suspect.Recorded : Accused.Suspect.Id;
+
+    /// <summary>The button that brings this one nearer to the light.</summary>
+    public SceneObject ArrowTo(P51_CriminalScript_257 suspect) => Place > suspect.positionID ? leftButtonObject : rightButtonObject;
 
     public void OnClickLeftButton() => Browse(-1);
 

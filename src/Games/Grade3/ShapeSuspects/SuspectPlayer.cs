@@ -10,8 +10,7 @@ sealed class SuspectPlayer : GamePlayer<SuspectGame>
     {
         var accused = game.optionObjectArray[rightly ? 0 : 1];
         while (game.Place != accused.positionID)
-            hand.Tap(game.Place > accused.positionID ? game.leftButtonObject : game.rightButtonObject)
-                .Until(() => game.IsOpen, "the row to stand still");
+            hand.Tap(game.ArrowTo(accused)).Until(() => game.IsOpen, "the row to stand still");
         hand.Seconds(0.2f).Moment("found").Tap(Finder.First<GoButton>()!.Object);
     }
 }

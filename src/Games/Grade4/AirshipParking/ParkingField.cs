@@ -51,7 +51,9 @@ public sealed class ParkingField : Behaviour
         return Math.Max(away.X, away.Y) <= Reach && Array.TrueForAll(berths, IsFree) ? berths : [];
     }
 
-    public bool HasRoomFor(AirshipGroup group) => Layout.Cells.Any(corner => group.At(corner).All(IsFree));
+    public bool HasRoomFor(AirshipGroup group) => Layout.Cells.Any(corner => HasRoomFor(group, corner));
+
+    public bool HasRoomFor(AirshipGroup group, Cell corner) => group.At(corner).All(IsFree);
 
     /// <summary>What has parked can't be taken out by hand.</summary>
     public void OnTouchInVain(TetraPuzzleGridScript berth)

@@ -15,8 +15,13 @@ sealed partial class ParkingScene
     /// <summary>Over the task.</summary>
     private const float StepY = 680;
 
+    /// <summary>Where the tutorial's hand takes the next group.</summary>
+    private SceneObject goal;
+
     private void Teach(ParkingGame game)
     {
+        using (Inside(game.harbour))
+            goal = Group("goal");
         game.idleHint = IdleHint(() => NextMove(game));
         if (game is P22_GameManager_195_AL adaptive)
         {
@@ -39,11 +44,25 @@ sealed partial class ParkingScene
     /// <summary>Any group that still finds room. Where none does, the field has to be cleared, as for who wants an airship back.</summary>
     private Gesture NextMove(ParkingGame game)
     {
+        if (game.IsTutorial)
+            return NextStep(game);
         var groups = game.apron.InPlay.Where(piece => piece.Object.Active && game.harbour.HasRoomFor(piece.Group!))
             .Select(static piece => piece.Object).ToArray();
         return (game.harbour.IsInDoubt ? Gesture.Choose(game.resetButtonObject.Object)
             : groups.Length > 0 ? Gesture.Drag(groups, game.harbour.FreeBerths)
             : Gesture.Tap(game.resetButtonObject.Object)).Or(go);
+    }
+
+    /// <summary>To the berths where the group belongs. If somebody else is there, the field has to be cleared.</summary>
+    private Gesture NextStep(ParkingGame game)
+    {
+        var next = game.apron.InPlay.FirstOrDefault(static piece => piece is { Object.Active: true, Group.Berth: not null });
+        if (game.IsTutorialSolved)
+            return Gesture.Tap(go.Object);
+        if (next?.Group is not { Berth: { } corner } group || !game.harbour.HasRoomFor(group, corner))
+            return Gesture.Tap(game.resetButtonObject.Object);
+        goal.LocalPosition = new(ParkingField.Layout.PlaceOf([.. corner.Block(group.Columns, group.Rows)]), 0);
+        return Gesture.Drag(next.Object, goal);
     }
 
     private Gesture Parking(ParkingGame game)

@@ -35,6 +35,9 @@ public sealed class AlienRing : Behaviour
     /// <summary>The alien that a shot would hit now.</summary>
     public SignAlien? InSight => aliens.FirstOrDefault(alien => alien.IsInWindow);
 
+    /// <summary>Who taps now is in time, even if she is slow.</summary>
+    public bool HasJustCome(Relation sign) => Since(aliens[(int)sign]) < 0.1f;
+
     public void Ride()
     {
         foreach (var alien in aliens)

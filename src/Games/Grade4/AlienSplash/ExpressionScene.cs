@@ -42,7 +42,9 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
     private void Teach(ExpressionDuel game)
     {
         var targets = game.monster.tentacles.Select(tentacle => tentacle.target.Object).Reverse().ToArray();
-        Gesture Hand() => Gesture.Choose(targets);
+        Gesture Hand() => game.IsTutorial
+            ? Gesture.Tap(game.monster.tentacles[(int)game.Duel.Answer].target.Object)
+            : Gesture.Choose(targets);
         Call(game, Hand);
         if (Attribute.Build != GameBuild.Adaptive)
         {

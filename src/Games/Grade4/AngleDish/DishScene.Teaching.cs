@@ -12,7 +12,11 @@ sealed partial class DishScene
     private void Teach(DishGame game)
     {
         var button = game.rotateSaterlliteButtonObject;
-        game.idleHint = IdleHint(() => game.dish.IsDriven ? null : Gesture.Hold(button.Object).Or(go), button.up);
+        // In the tutorial it lets go at the right angle, a moment early: so does who copies it.
+        const float early = 0.12f;
+        game.idleHint = IdleHint(() => game.dish.IsDriven ? null
+            : !game.IsTutorial || game.IsTutorialSolved ? Gesture.Hold(button.Object).Or(go)
+            : Gesture.Hold(button.Object, game.dish.SecondsTo(game.Target) - early), button.up);
         if (game is P23_GameManager_185_AL adaptive)
         {
             Instruction(HowToPlay, Turning);

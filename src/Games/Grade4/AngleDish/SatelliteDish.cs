@@ -77,6 +77,16 @@ public sealed class SatelliteDish : Behaviour
         isMovingLeft = isMovingLeft ? RestingAngle > Bearing.Lowest : RestingAngle == Bearing.Highest;
     }
 
+    /// <summary>How long to drive it from here, so that it comes to rest at this angle. It may turn back on the way.</summary>
+    public float SecondsTo(int fromA)
+    {
+        const float past = 4;
+        var (goal, way) = (fromA + past, isMovingLeft ? -1 : 1);
+        var ahead = (goal - LiveAngle) * way;
+        var turn = isMovingLeft ? TurnsBackNearA : TurnsBackNearB;
+        return (ahead >= 0 ? ahead : MathF.Abs(turn - LiveAngle) + MathF.Abs(turn - goal)) / Speed;
+    }
+
     public void TurnTo(int fromA) => (isMovingSaterllite, isSnapping, RestingAngle) = (false, true, fromA);
 
     protected override void OnCreated() => place = angleObjectsParent.LocalPosition;

@@ -28,6 +28,9 @@ public abstract class SecondPart : Behaviour
     /// <summary>What the hand shows to a child who waits.</summary>
     public abstract Gesture NextMove { get; }
 
+    /// <summary>What it shows in the tutorial, until the answer is right.</summary>
+    public abstract Gesture? RightMove { get; }
+
     /// <summary>Whether this level has the second part. Without it, the battery is the answer.</summary>
     public virtual bool IsAskedAt(int level) => true;
 

@@ -13,7 +13,7 @@ public sealed class SumMachine : SecondPart
     public const int Highest = 99, Turns = 3;
 
     private const string Dark = "Null", Flickering = "MachineB_BulbFlicker", Lit = "Lit";
-    private const float HighY = 1300, DockTime = 0.4f, FadeTime = 0.3f;
+    private const float Grip = 150, HighY = 1300, DockTime = 0.4f, FadeTime = 0.3f;
 
     private static readonly Color Dialled = Tint.White.Ink, Corrected = Tint.Red.Lower;
 
@@ -39,7 +39,9 @@ public sealed class SumMachine : SecondPart
 
     public override string Answer => $"{Count}/{TenthsTask.Hundred}";
 
-    public override Gesture NextMove => Gesture.Turn(knob.Object, 150);
+    public override Gesture NextMove => Gesture.Turn(knob.Object, Grip);
+
+    public override Gesture? RightMove => IsRight ? null : Gesture.Turn(knob.Object, Grip, DegreesTo(Asked.Sum.Numerator) / 360);
 
     private int Count => 1 + (int)MathF.Round(knob.Rotation / (360 * Turns) * (Highest - 1));
 

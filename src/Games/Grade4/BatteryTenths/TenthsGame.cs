@@ -49,7 +49,11 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
 
     protected override ResponseQuestion_P301 TutorialQuestion => second.BuiltIn(CurrentLevel);
 
-    public Gesture? NextGesture() => isPart2 ? second.NextMove.Or(second.button_Submit) : board.AnyMove;
+    /// <summary>Only in the tutorial the hand leads to the answer.</summary>
+    public Gesture? NextGesture() =>
+        isPart2 ? (IsTutorial ? second.RightMove : null) ?? second.NextMove.Or(second.button_Submit)
+        : IsTutorial ? Gesture.Drag(batteries.First(battery => battery.battery.Fraction == Asked.First).piece.Object, machine1.bay.Object)
+        : board.AnyMove;
 
     protected override void OnStart()
     {

@@ -61,6 +61,21 @@ public sealed class TestTrack : SecondPart
 
     public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
 
+    /// <summary>From an arrow quickly back to the middle, so that the vehicle makes one move. One that drives is stopped first.</summary>
+    public override Gesture? RightMove
+    {
+        get
+        {
+            if (leverScript.vehicleDir != Gear.none)
+                return Gesture.Tap(leverScript.Object);
+            Gear? next = (PlaceAsked - Place) switch
+            {
+                >= 10 => Gear.front2, > 0 => Gear.front1, 0 => null, > -10 => Gear.back1, _ => Gear.back2,
+            };
+            return next is { } gear ? Gesture.Flick(leverScript.Object.Find($"{gear}")!, -XOf(gear), 0) : null;
+        }
+    }
+
     public override TenthsTask Read(ResponseQuestion_P301 record, int level) => TenthsTask.ReadDistance(record);
 
     public override string Wish(TenthsTask task, bool hasTwoPlaces) => task.Decimal(hasTwoPlaces);

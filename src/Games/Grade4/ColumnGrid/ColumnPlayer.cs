@@ -16,8 +16,7 @@ sealed class ColumnPlayer : GamePlayer<ColumnGame>
         {
             var tooMany = rightly || missing > 1 ? 0 : 1;
             (DigitCell Blank, Node_P193 Ship)? Match() => (
-                from column in game.grid.sheet.Cells.Where(cell => cell.Digit == "").GroupBy(cell => cell.Place)
-                let blank = column.Last()
+                from blank in game.grid.Open
                 from ship in game.conveyor.Riding
                 where ship.Digit == $"{(int.Parse(blank.RightDigit) + tooMany) % 10}"
                     && MathF.Abs(ship.Object.MiddleOnStage.X - blank.Object.MiddleOnStage.X) < Reach

@@ -30,6 +30,10 @@ public sealed class Conveyor : Behaviour
 
     public IEnumerable<Node_P193> Riding => ships.Where(static ship => ship.IsRiding);
 
+    /// <summary>How far the rocket with this digit still has to ride to a column; null where it isn't on its way there.</summary>
+    public float? WayTo(DigitCell blank) => Riding.Where(ship => ship.Digit == blank.RightDigit)
+        .Select(ship => (float?)(blank.Object.X - ship.Object.X)).FirstOrDefault(static way => way > 0);
+
     /// <param name="column">The middle of any column.</param>
     /// <param name="pitch">From one column to the next.</param>
     public void Align(float column, float pitch)

@@ -83,7 +83,7 @@ public sealed class SumGrid : Behaviour
     private IEnumerable<DigitCell> Blanks => sheet.Cells.Where(static cell => cell.Digit == "");
 
     /// <summary>The lowest blank of each column, which the next rocket fills.</summary>
-    private IEnumerable<DigitCell> Open => Blanks.GroupBy(static cell => cell.Place).Select(static column => column.Last());
+    public IEnumerable<DigitCell> Open => Blanks.GroupBy(static cell => cell.Place).Select(static column => column.Last());
 
     private void UI_ArrowDisableCheck()
     {

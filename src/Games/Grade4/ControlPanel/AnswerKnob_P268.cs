@@ -36,6 +36,9 @@ public sealed class AnswerKnob_P268 : Behaviour
 
     public int Chosen => list_AnswerStrings[wheel.Value];
 
+    /// <summary>Where the wheel has the hidden term.</summary>
+    public int RightPlace => list_AnswerStrings.Index().First(option => option.Item == Term).Index;
+
     public bool IsRight => !IsLive || Chosen == Term;
 
     public void Stand(float x)

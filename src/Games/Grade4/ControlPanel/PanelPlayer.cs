@@ -11,10 +11,7 @@ sealed class PanelPlayer : GamePlayer<PanelGame>
     {
         var live = game.LiveKnobs.ToArray();
         foreach (var knob in live)
-            hand.Turn(knob.wheel, PlaceOf(knob, isRight: rightly || knob != live[^1]));
+            hand.Turn(knob.wheel, rightly || knob != live[^1] ? knob.RightPlace : 0);
         hand.Moment("set").Tap(Finder.First<GoButton>()!.Object);
     }
-
-    private static int PlaceOf(AnswerKnob_P268 knob, bool isRight) =>
-        Enumerable.Range(0, NumberSequence.Options).First(place => knob.wheel.write!(place) == $"{knob.Term}" == isRight);
 }

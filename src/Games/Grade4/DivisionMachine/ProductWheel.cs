@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
@@ -48,6 +49,14 @@ public abstract class ProductWheel : Dial
 
     /// <summary>Shows this number and no other.</summary>
     public void Fix(int number, Color color) => Set(number, number, 1, color);
+
+    /// <summary>For the hand in a tutorial: it pulls the strip towards a product, as far as that stays on the stage.</summary>
+    public Gesture? PullTo(int product)
+    {
+        const int longest = 3;
+        var steps = Math.Clamp(StepsTo(product), -longest, longest);
+        return steps == 0 ? null : Gesture.Slide(steps > 0 ? right : left, -steps * Pitch, 0);
+    }
 
     protected override void OnCreated()
     {

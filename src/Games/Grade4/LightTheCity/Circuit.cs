@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
@@ -27,6 +28,14 @@ public sealed class Circuit : Behaviour
         var places = grid.Pins.Index().ToDictionary(pin => pin.Item, pin => pin.Index);
         return stroke.Pins.Select(pin => places[pin]);
     }
+
+    /// <summary>The lines of some strokes, each from pin to pin.</summary>
+    public (int From, int To)[] LinesOf(IEnumerable<Stroke> strokes) =>
+        [.. strokes.Select(Along).SelectMany(stroke => stroke.Zip(stroke.Skip(1)))];
+
+    /// <summary>A hand draws them without letting go.</summary>
+    public Gesture Tracing(IEnumerable<Stroke> strokes) =>
+        Gesture.Trace(strokes.SelectMany(Along).Distinct().Select(pin => pins[pin].Object));
 
     public void SetUp(bool hasArrows)
     {
@@ -77,7 +86,7 @@ public sealed class Circuit : Behaviour
     /// <summary>Draws a solution line by line.</summary>
     public IEnumerator<Wait> Solve(IEnumerable<Stroke> strokes, float seconds)
     {
-        var steps = strokes.Select(Along).SelectMany(stroke => stroke.Zip(stroke.Skip(1))).ToArray();
+        var steps = LinesOf(strokes);
         foreach (var (from, to) in steps)
         {
             lines.Join(from, to);

@@ -51,6 +51,18 @@ sealed partial class CircuitScene
         SceneObject Step(string text, Action? next = null) => HeroStep(text, SpeechX, 246, next: next);
     }
 
+    /// <summary>
+    /// In the tutorial the hand draws the figure. There is no reset button, so a line that doesn't belong to it is taken back by GO.
+    /// </summary>
+    private Gesture NextMove(CircuitGame game)
+    {
+        if (!game.IsTutorial)
+            return PassingOver(game.Circuit).Or(go);
+        var right = game.Circuit.LinesOf(game.Task.Solution);
+        var isSpoilt = game.Circuit.lines.Lines.Any(line => !right.Contains(line) && !right.Contains((line.To, line.From)));
+        return game.IsTutorialSolved || isSpoilt ? Gesture.Tap(go.Object) : game.Circuit.Tracing(game.Task.Solution);
+    }
+
     /// <summary>All dots, row by row, and it presses none: so it draws no figure.</summary>
     private static Gesture PassingOver(Circuit circuit) =>
         Gesture.Choose(circuit.pins.Zip(circuit.grid.Pins).Where(pin => !circuit.grid.IsArrow(pin.Second))
@@ -87,11 +99,10 @@ sealed partial class CircuitScene
         var after = StillBoard("after", 0, 0, scale);
         board.SetUp(task);
         after.SetUp(task);
-        foreach (var (from, to) in task.Solution.Select(after.Circuit.Along).SelectMany(stroke => stroke.Zip(stroke.Skip(1))))
+        foreach (var (from, to) in after.Circuit.LinesOf(task.Solution))
             after.Circuit.lines.Join(from, to);
         var plate = after.Object.Parent!;
         plate.Hide();
-        var pins = task.Solution.SelectMany(board.Circuit.Along).Distinct().Select(pin => board.Circuit.pins[pin].Object);
-        return ThenGo(Gesture.Trace(pins).Shows(plate), 0, -250);
+        return ThenGo(board.Circuit.Tracing(task.Solution).Shows(plate), 0, -250);
     }
 }

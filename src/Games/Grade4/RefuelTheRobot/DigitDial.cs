@@ -23,6 +23,9 @@ public sealed class DigitDial : GameControl
         }
     }
 
+    /// <summary>What leads to another digit the short way round.</summary>
+    public Button Towards(int other) => (other - digit + 10) % 10 > 5 ? down : up;
+
     public void OnClickIncreaseNumberButton() => Turn(1, "toggle-on");
 
     public void OnClickMinusNumberButton() => Turn(-1, "toggle-off");

@@ -20,7 +20,7 @@ sealed class TwoPanelPlayer : GamePlayer<TwoPanelGame>
         foreach (var dial in game.dials)
         {
             for (; dial.Digit != total % 10; hand.Seconds(0.05f))
-                hand.Tap((total % 10 > 5 ? dial.down : dial.up).Object);
+                hand.Tap(dial.Towards(total % 10).Object);
             total /= 10;
         }
         hand.Moment("added").Tap(Finder.First<GoButton>()!.Object);

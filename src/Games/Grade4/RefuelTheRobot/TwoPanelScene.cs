@@ -36,7 +36,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         if (game is not P53_GameManager_259_AL adaptive)
         {
             game.openingCards = [WaitingStep("Hi Zivorero, can you help us refuel the robot?")];
-            game.tutorialSteps = TutorialSteps(TutorialStep(Fill), TutorialStep(Add));
+            game.tutorialSteps = TutorialSteps(TutorialStep(Fill, () => NextNumber(game)), TutorialStep(Add, () => NextDigit(game)));
             game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
             game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
             return;
@@ -53,6 +53,28 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
             (game.solved.Object.LocalScale, game.solved.Object.LocalPosition) = (new(0.85f), new(50, 0, 0));
             adaptive.sum = Sum("sum", "", 0, -250, Letters.Heading with { Size = 64 }, 830, 90);
         }
+    }
+
+    /// <summary>For the tutorial: the next number into its box, first one of the left factor and then one of the other.</summary>
+    private static Gesture? NextNumber(TwoPanelGame game)
+    {
+        if (game.slotScriptArray.FirstOrDefault(static slot => !slot.IsComplete) is not { } slot)
+            return null;
+        var options = game.optionButtonObjectArray.Where(option => option.Value == slot.Wanted[0]);
+        return Gesture.Drag((slot.Wanted.Count == 2 ? options.First() : options.Last()).Object, slot.Object);
+    }
+
+    /// <summary>For the tutorial: digit by digit to the sum.</summary>
+    private Gesture NextDigit(TwoPanelGame game)
+    {
+        var total = game.Model.Total;
+        foreach (var dial in game.dials)
+        {
+            if (dial.Digit != total % 10)
+                return Gesture.Tap(dial.Towards(total % 10).Object);
+            total /= 10;
+        }
+        return Gesture.Tap(go.Object);
     }
 
     private SolvedArea SmallArea()

@@ -32,7 +32,8 @@ sealed partial class ToyScene
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    private static Gesture? NextMove(ToyGame game, GoButton go) => game.board.AnyMove ?? (game.IsOpen ? game.board.AnyChange.Until(go) : null);
+    private static Gesture? NextMove(ToyGame game, GoButton go) => RightMove(game)
+        ?? game.board.AnyMove ?? (game.IsOpen ? game.board.AnyChange.Until(go) : null);
 
     /// <summary>The first pair, one row with a blank, and two parts to choose from.</summary>
     /// <param name="isTurned">The row has its sides the other way round.</param>
@@ -63,6 +64,12 @@ sealed partial class ToyScene
             return face.Object;
         }
     }
+
+    /// <summary>Only in the tutorial the hand brings the parts that belong into the blanks.</summary>
+    private static Gesture? RightMove(ToyGame game) => !game.IsTutorial ? null
+        : !game.machine.First.IsRight ? Gesture.Drag(game.tray.pieces[0].Object, game.machine.First.slot.Object)
+        : !game.machine.Second.IsRight ? Gesture.Drag(game.tray.pieces[1].Object, game.machine.Second.slot.Object)
+        : null;
 
     /// <summary>The whole table, the first pair on a plate of its own.</summary>
     private void Solved(ToyGame game)

@@ -40,6 +40,20 @@ public sealed class SnapBoard : GameControl
     public Gesture AnyChange =>
         Gesture.Drag(Pieces.Select(piece => piece.Object), Slots.Where(slot => !slot.IsLocked).Select(slot => slot.Object));
 
+    /// <summary>
+    /// For the hand in a tutorial: the next piece to the slot where it belongs; null once all lie there. Wrong ones come first, for a
+    /// full board may hand the answer in.
+    /// </summary>
+    public Gesture? RightMove(IEnumerable<string> values, IEnumerable<SnapSlot> slots)
+    {
+        var open = values.Zip(slots).Where(each => each.Second.Piece?.Value != each.First).ToList();
+        var moves = from each in open.OrderBy(each => each.Second.Piece is null)
+                    from piece in Pieces
+                    where piece.Value == each.First && (piece.Slot is null || open.Exists(other => other.Second == piece.Slot))
+                    select Gesture.Drag(piece.Object, each.Second.Object);
+        return moves.FirstOrDefault();
+    }
+
     /// <summary>Every piece lies at home at once, also the hidden ones: for the next question.</summary>
     public void Clear()
     {

@@ -44,7 +44,14 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[Array.IndexOf(values, 0)];
 
-    protected override JunkPiece? NextPiece => spriteMeasureJunk.Where((_, i) => values[i] == 0).FirstOrDefault();
+    protected override JunkPiece? NextPiece =>
+        spriteMeasureJunk.Where((_, i) => IsTutorial ? values[i] != Lengths[i] : values[i] == 0).FirstOrDefault();
+
+    protected override IEnumerable<(AnswerKnob_JunkRecycler, int)> TurnsToAnswer =>
+        listAnswerKnob.Select((knob, i) => (knob, Lengths[i] - values[i]));
+
+    /// <summary>What the knobs should read.</summary>
+    private int[] Lengths => [Asked.First, Asked.Second, Asked.Difference];
 
     protected override ResponseQuestion_P228 TutorialQuestion => new JunkPair(5, 3).ToRecord();
 
@@ -120,7 +127,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     protected override void FillProof()
     {
         labelCurrentQuestion.Text = Solution;
-        foreach (var (i, right) in new[] { Asked.First, Asked.Second, Asked.Difference }.Index())
+        foreach (var (i, right) in Lengths.Index())
             if (values[i] == 0)
                 readouts[i].Text = $"{right} {measuringUnit}";
             else if (values[i] != right)

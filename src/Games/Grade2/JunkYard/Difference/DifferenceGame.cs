@@ -41,7 +41,11 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     protected string Solution => string.Join(' ',
         Asked.FirstUnit.Tell(Asked.First), Asked.IsExact ? "=" : Localiser.Translate("is about"), Asked.SecondUnit.Tell(Asked.Second));
 
-    private int NextUnit => entered[0] == 0 || objectMeasuringTool[0].Laid.Count == 0 ? 0 : 1;
+    private int NextUnit =>
+        entered[0] == 0 || objectMeasuringTool[0].Laid.Count == 0 || IsTutorial && entered[0] != Asked.First ? 0 : 1;
+
+    protected override IEnumerable<(AnswerKnob_JunkRecycler, int)> TurnsToAnswer =>
+        [(listAnswerKnob[0], Asked.First - entered[0]), (listAnswerKnob[1], Asked.Second - entered[1])];
 
     protected override ResponseQuestion_P240 TutorialQuestion => (CurrentLevel switch
     {

@@ -66,8 +66,11 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         tutorialSteps?.Done(0);
     }
 
+    /// <summary>Only in the tutorial the hand chooses, and chooses anew after a mistake.</summary>
     public override Gesture NextGesture() =>
-        HasAnswer ? Gesture.Slide(machine.lever.ball, 0, -2 * Lever.Arm) : Gesture.Choose(Row.Select(piece => piece.Object));
+        IsTutorial && !IsTutorialSolved ? Gesture.Tap(spriteMeasureJunk[Array.IndexOf(Lengths, Asked.Length)].Object)
+        : HasAnswer ? PullingLever
+        : Gesture.Choose(Row.Select(piece => piece.Object));
 
     protected override void SetUp(ResponseQuestion_P227 question)
     {
@@ -123,7 +126,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
             piece.Object.Hide();
     }
 
-    protected override bool Judge(ResponseQuestion_P227 question) => Lengths[Chosen] == Asked.Length;
+    protected override bool Judge(ResponseQuestion_P227 question) => HasAnswer && Lengths[Chosen] == Asked.Length;
 
     protected Vector2 Slot => new(selectedPlace.X, selectedPlace.Y + machine.Object.Y);
 

@@ -36,6 +36,9 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
 
     protected override AnswerKnob_JunkRecycler FirstKnob => valueKnob;
 
+    protected override IEnumerable<(AnswerKnob_JunkRecycler, int)> TurnsToAnswer =>
+        [(valueKnob, (Asked.Length - Value) / Asked.Step), (unitKnob, Array.IndexOf(Asked.Units, Asked.Unit) - unitIndex)];
+
     protected override ResponseQuestion_P219 TutorialQuestion
     {
         get

@@ -15,16 +15,32 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
     /// <summary>What is to be measured before the next knob is turned; null where nothing is.</summary>
     protected virtual JunkPiece? NextPiece => NextTool.Measured ?? spriteMeasureJunk[0];
 
+    /// <summary>How far each knob has to be turned to the answer, from the first one that is set. For the hand in the tutorial.</summary>
+    protected virtual IEnumerable<(AnswerKnob_JunkRecycler Knob, int Steps)> TurnsToAnswer => [];
+
+    protected Gesture PullingLever => Gesture.Slide(machine.lever.ball, 0, -2 * Lever.Arm);
+
     /// <summary>Measuring comes first: a tool is taken out, and laid at the junk. Who begins with a knob is led back to that.</summary>
     public override Gesture NextGesture()
     {
+        if (IsTutorialSolved)
+            return PullingLever;
         if (NextPiece is not { } piece || NextTool.Measured == piece
             || HasAnswer && objectMeasuringTool.Exists(tool => tool.Laid.Contains(piece)))
-            return base.NextGesture();
+            return NextTurn() ?? base.NextGesture();
         if (!NextTool.IsOut)
             return Gesture.Tap(NextTool.icon);
         var way = NextTool.WayTo(piece);
         return Gesture.Slide(NextTool.Object, way.X, way.Y);
+    }
+
+    /// <summary>Null outside the tutorial.</summary>
+    private Gesture? NextTurn()
+    {
+        const int inAStroke = 3;
+        return IsTutorial && TurnsToAnswer.FirstOrDefault(turn => turn.Steps != 0) is ({ } knob, var steps)
+            ? Gesture.Slide(knob.Object, knob.WayFor(Math.Clamp(steps, -inAStroke, inAStroke)), 0)
+            : null;
     }
 
     /// <summary>What there is to measure this question with.</summary>

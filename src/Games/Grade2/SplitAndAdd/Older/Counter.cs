@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SplitAndAdd;
@@ -38,6 +39,9 @@ public sealed class Counter : Behaviour
         stepper.Value = value;
         stepper.label.Color = Corrected;
     }
+
+    /// <summary>For the hand in the tutorial: on the way to this value, or to submit it.</summary>
+    public Gesture NextTap(int value) => Value == value ? Gesture.Tap(submit.Object) : stepper.StepTo(value);
 
     private void Switch(bool on) => (IsReady, stepper.IsLocked, submit.Enabled) = (on, !on, on);
 }

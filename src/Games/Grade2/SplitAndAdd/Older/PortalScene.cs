@@ -34,6 +34,7 @@ sealed class PortalScene : RobotScene<RecompManager>
             using (Inside(hall.FinalInput = Group("second stage")))
                 SecondStage(game, hall);
         }
+        Hand(game.NextGesture);
     }
 
     private void Robots(RecompManager game, SortingHall hall)
