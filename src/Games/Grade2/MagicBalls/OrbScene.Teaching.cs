@@ -71,8 +71,9 @@ sealed partial class OrbScene
             return;
         }
         var first = Step(HowToPlay);
-        // Where both are the same words, they are read once.
-        TaskVoice?.asksInTutorial = HowToPlay != OrbGame.MustFit;
+        // The step says the task itself.
+        if (HowToPlay == OrbGame.MustFit)
+            TaskVoice?.asksInTutorial = false;
         using (Inside(first))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(first);
