@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
@@ -89,7 +90,7 @@ public class SpokenPlainTests
         """, "FindTheMissingNumbers")]
     [InlineData("P201", """
         {"question":"13+16","answer":"29","question_option_1":"13","question_option_2":"16"}
-        """, "(NowItCounts|TapTheRobotToSplitIt)", false)]
+        """, "TapTheRobotToSplitIt", false)]
     [InlineData("P107", """
         {"question":"390","answer":"110+280","answer_option_1":"280","answer_option_2":"110","answer_option_3":"160"}
         """, "Make 390")]
@@ -124,17 +125,27 @@ public class SpokenPlainTests
         }
 
         new Playthrough(stage) { WithTutorial = true }.ReachQuestion();
-        var first = Read();
-        stage.Seconds(0.5f);
         if (isReadAfterStep)
-            Assert.NotEqual(first, Read());
+        {
+            var step = Read();
+            stage.Seconds(0.5f);
+            Assert.NotEqual(step, Read());
+        }
         new Playthrough(stage)
         {
             Rightly = _ => false,
             OnMoment = moment =>
             {
-                if (moment.StartsWith("question", StringComparison.Ordinal))
-                    Assert.Matches(lines + "$", Read());
+                if (!moment.StartsWith("question", StringComparison.Ordinal))
+                    return;
+                var heard = Read();
+                // Praise for the tutorial may come first.
+                if (!Regex.IsMatch(heard, lines + "$"))
+                {
+                    stage.Seconds(0.5f);
+                    heard = Read();
+                }
+                Assert.Matches(lines + "$", heard);
             },
         }.PlayRounds(2);
         Assert.Empty(stage.Errors);
