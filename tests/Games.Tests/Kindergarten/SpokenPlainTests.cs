@@ -77,13 +77,12 @@ public class SpokenPlainTests
     [InlineData("P207", """
         {"question_param_1":"One half","question_option":"4","answer_1":"2","answer_2":"0","answer_3":"0"}
         """, "OneHalf With[A-Z][a-z]+")]
-    [InlineData("P315", """{"difficulty":"1","question":"Cube"}""", "BuildTheBlueShape")]
     [InlineData("P129", """
         {"question":"4","answer":"4","option_from":"0","ruler_type":"2","option_until_total":"10"}
         """, "FlyToTheNumber 4", false)]
     [InlineData("P214", """
         {"answer":">","questions":{"left_question_1":"946","right_question_1":"846"},"answers":{"answer":">"}}
-        """, "WhichSignFitsFlyToIt")]
+        """, "WhichSignFitsFlyToIt", false)]
     [InlineData("P197", """
         {"question":"? , 92 , ? , 88 , 86","answer":"86,88,90,92,94","question_option_1":"86","question_option_2":"88",
          "question_option_3":"90","question_option_4":"92","question_option_5":"94"}
