@@ -50,7 +50,7 @@ public abstract class ProductWheel : Dial
     /// <summary>Shows this number and no other.</summary>
     public void Fix(int number, Color color) => Set(number, number, 1, color);
 
-    /// <summary>For the hand in a tutorial: it pulls the strip towards a product. A longer pull would end where a tap turns it back.</summary>
+    /// <summary>For the hand in a tutorial: it pulls the strip towards a product. Where a longer pull ends, a tap turns it back.</summary>
     public Gesture? PullTo(int product)
     {
         const int longest = 2;
