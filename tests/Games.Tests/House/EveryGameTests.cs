@@ -17,7 +17,7 @@ public class EveryGameTests
 
     private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
 
-    internal static readonly string[] Scenes =
+    private static readonly string[] Scenes =
     [
         .. from scene in Catalog.Scenes.Values
            where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"

@@ -7,13 +7,8 @@ namespace Tolvik.Games.Tests.House;
 /// <summary>A child who can't read asks to be shown how to play, and does what the hand does.</summary>
 public class TutorialHandTests
 {
-    /// <summary>In these the hand shows how things move, and leaves the answer to the child.</summary>
-    private static readonly string[] LeaveTheAnswer = [];
-
-    public static TheoryData<string> Tutorials => EveryGameTests.Rows(EveryGameTests.Scenes.Except(LeaveTheAnswer));
-
     [Theory]
-    [MemberData(nameof(Tutorials))]
+    [MemberData(nameof(EveryGameTests.Games), MemberType = typeof(EveryGameTests))]
     public async Task Who_copies_the_hand_gets_into_the_game(string scene)
     {
         await using var open = await OpenGame.Open(scene, level: 1);

@@ -67,8 +67,7 @@ public abstract partial class QuestionGame<TRecord>
             RunTimer(timer);
     }
 
-    /// <summary>In a tutorial nobody waits longer for the hand than at level 1.</summary>
-    protected int HintLevel => IsTutorial ? 1 : CurrentLevel;
+    protected int HintLevel => IsTutorial ? 0 : CurrentLevel;
 
     private void ArmHints(bool on)
     {

@@ -49,13 +49,9 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
     protected SceneObject Step(string text) => TutorialStep(text, StepY);
 
     /// <summary>Only in the tutorial it flies to the number.</summary>
-    protected Gesture Flying(TGame game)
-    {
-        var (marker, mark) = (game.ufo.marker, game.Rescue.Mark);
-        return game.IsTutorial && marker.Mark != mark
-            ? Gesture.Slide(game.ufo.Object, marker.line.TickAt(mark).Object.MiddleOnStage.X - game.ufo.Object.MiddleOnStage.X, 0)
-            : Gesture.Sway(game.ufo.Object, 130, 0).Or(game.submitButton);
-    }
+    protected Gesture Flying(TGame game) => game.IsTutorial && game.ufo.marker.Mark != game.Rescue.Mark
+        ? game.ufo.FlyTo(game.Rescue.Mark)
+        : Gesture.Sway(game.ufo.Object, 130, 0).Or(game.submitButton);
 
     /// <summary>Who is lost, and where. A stacked fraction needs a high card.</summary>
     private void Question(TGame game)

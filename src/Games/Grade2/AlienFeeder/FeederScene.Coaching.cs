@@ -24,10 +24,15 @@ sealed partial class FeederScene
             : "Tap a food that the alien wants. Count it in pairs!"));
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
 
-        SceneObject Step(string text) => TutorialStep(text, () => game.Riding.Any(IsComing) ? Gesture.Tap(middle) : null, StepY);
+        SceneObject Step(string text) => TutorialStep(text, NextMove, StepY);
 
-        // The hand comes with a food that the guest wants, and is there when that rides past the middle. It is asked once a second.
-        bool IsComing(Food food) => food.Object.X is > -420 and < -40 && game.Appetite.Accepts(food.Text);
+        // The hand waits in the middle for a food that the guest wants, and taps there. It is asked once a second.
+        Gesture? NextMove()
+        {
+            const float justBefore = -260, aSecondBefore = -650;
+            return game.Riding.FirstOrDefault(each => each.Object.X is > aSecondBefore and < justBefore && game.Appetite.Accepts(each.Text))
+                is { } coming ? Gesture.TapWhen(middle, () => coming.Object.X > justBefore) : null;
+        }
     }
 
     private void Coaching(GameManager_P204_AL game)

@@ -77,8 +77,8 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
     {
         if (IsOpen)
             zones.Light(go.IsAnswered ? ZoneNow : null);
-        // There who learns it has time to go over to GO.
-        character.Lingers = IsTutorialSolved;
+        // In the tutorial it waits beside the right sign, so that there is time to go over to GO.
+        character.Lingers = IsTutorialSolved && WayToSign >= 0;
     }
 
     protected override void OnAnswerSubmitted() => Submitted = ZoneNow;

@@ -33,7 +33,7 @@ sealed partial class MachineScene
     {
         var shop = game.workshop;
         return !game.IsAllSplit ? Gesture.Tap(shop.tap)
-            : game.IsTutorial ? shop.wheels.NextTurn(game.Asked.Answer, Gesture.Slide(shop.lever.Object, 0, -200))
+            : game.IsTutorial ? shop.wheels.NextTurn(game.Asked.Answer, Gesture.Slide(shop.lever.ball, 0, -2 * Shared.Lever.Arm))
             : Gesture.Sway(shop.wheels.wheels[^1].Object, 0, 90).Or(shop.lever.ball, game.HasAnswer);
     }
 
@@ -42,7 +42,7 @@ sealed partial class MachineScene
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap the robot to split it.", () => NextMove(game), StepY),
             TutorialStep("The body has the tens. The head has the ones.", StepY),
-            TutorialStep("Split the other robots too.", StepY),
+            TutorialStep("Split the other robots too.", () => NextMove(game), StepY),
             TutorialStep("Turn the wheels to the missing number.", () => NextMove(game), StepY),
             TutorialStep("Pull the lever.", () => NextMove(game), StepY));
         game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);

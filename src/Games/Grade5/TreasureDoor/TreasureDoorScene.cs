@@ -40,7 +40,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
             game.tutorialSteps = TutorialSteps(
                 Step("Tap two tablets to swap them."),
                 Step("Make the number on the door. Then press GO!"));
-            game.tutorialSteps.retryStep = Step("Not quite. Work out the parentheses first!");
+            game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
         }
 
         // Below the task, which may say more than the step.

@@ -31,7 +31,8 @@ abstract partial class BurgerStage<T>
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", Adding, StepY);
 
         // Who copies this hand gets into the game.
-        Gesture? Adding() => game.Order.Missing(game.burger.Pieces) is { } slot ? Gesture.Tap(game.slots[slot].button.Object) : null;
+        Gesture Adding() => Gesture.Tap(game.slots[game.Order.Missing(game.burger.Pieces) ?? game.Order.Slots[0]].button.Object)
+            .Until(Finder.First<GoButton>()!);
     }
 
     /// <summary>Adds instruction and answer panel, for the build that the menu opens.</summary>

@@ -56,10 +56,13 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
     /// <summary>The first edge that the child has to change and hasn't touched yet. All begin with one cube.</summary>
     public EdgeSlider? Untouched => sliders.Where((slider, i) => !slider.WasMoved && Asked.Prism.Edges[i] > 1).FirstOrDefault();
 
-    /// <summary>Only in the tutorial the hand makes each edge as long as it should be. There no slider goes further.</summary>
+    /// <summary>
+    /// Only in the tutorial the hand makes each edge as long as it should be. There no slider goes further, so the hand does: who stops
+    /// a little short gets there too.
+    /// </summary>
     public Gesture NextGesture(GoButton go) =>
         IsTutorial && sliders.Zip(Asked.Prism.Edges).FirstOrDefault(each => each.First.Count < each.Second) is ({ } shorter, var edge)
-            ? Gesture.Slide(shorter.slider.Thumb!, shorter.WayTo(edge), 0)
+            ? Gesture.Slide(shorter.slider.Thumb!, shorter.WayTo(edge + 1), 0)
         : Untouched is { } next ? Gesture.Sway(next.slider.Thumb!, 120, 0)
         : Gesture.Choose(sliders.Select(slider => slider.slider.Thumb!)).Or(go);
 

@@ -10,14 +10,14 @@ sealed partial class PrismScene
 {
     private const float StepY = 652;
 
-    private void Tutorial(GameManager_P319 game)
+    private void Tutorial(GameManager_P319 game, GoButton go)
     {
         game.tutorialSteps = TutorialSteps(
             TutorialStep("The king wants a tower with these three edges.", StepY, () => game.tutorialSteps!.Done(0)),
             DragStep(game),
-            TutorialStep("Slide to add cubes along an edge."),
-            TutorialStep("Make all three edges as long as they should be."),
-            TutorialStep("Now press GO!"));
+            TutorialStep("Slide to add cubes along an edge.", () => game.NextGesture(go)),
+            TutorialStep("Make all three edges as long as they should be.", () => game.NextGesture(go)),
+            TutorialStep("Now press GO!", () => game.NextGesture(go)));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Make all three edges long enough!");
     }
 

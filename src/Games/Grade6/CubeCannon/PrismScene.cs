@@ -34,7 +34,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
         game.idleHint = IdleHint(() => game.NextGesture(go));
         game.idleHint.firstLevelIdle = 8;
         if (game is GameManager_P319 plain)
-            Tutorial(plain);
+            Tutorial(plain, go);
         else if (game is GameManager_P319_AL adaptive)
             Coaching(adaptive);
     }

@@ -17,11 +17,11 @@ public abstract partial class FishingGame
     /// <summary>How far the view moves in one step, in half screens.</summary>
     private const float inte = 0.012f;
 
-    /// <summary>For so many seconds the tutorial leaves the child alone with the fish that fits.</summary>
-    private const float Undisturbed = 25;
+    /// <summary>For so many seconds the tutorial's fish wait, and so far from the hook the wrong ones.</summary>
+    private const float Patience = 40, Aside = 260;
 
     private bool gamestart, areSwimming;
-    private float timer2, viewY, othersComeAt;
+    private float timer2, viewY, swimOnAt;
 
     protected abstract float SinkStep { get; }
 
@@ -69,10 +69,10 @@ public abstract partial class FishingGame
             Lock(RunReelingIn(), then: TrySubmit);
     }
 
-    /// <summary>At first the tutorial's right fish stays below the hook and the others keep away: who copies the hand gets it.</summary>
+    /// <summary>At first the tutorial's right fish stays below the hook and the others beside it: who copies the hand gets it.</summary>
     private bool Waits(Fish fish) =>
-        IsTutorial && GameClock.Time < othersComeAt
-        && (fish.Number != Shoal.Right || (fish.Bite.X - GameHook.Tip.X) * fish.Heading >= 0);
+        IsTutorial && GameClock.Time < swimOnAt
+        && (GameHook.Tip.X - fish.Bite.X) * fish.Heading <= (fish.Number == Shoal.Right ? 0 : Aside);
 
     private void Lower()
     {

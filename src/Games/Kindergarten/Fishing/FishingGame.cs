@@ -82,7 +82,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         Compare(null);
         yield return Casting;
         proof.Hide();
-        (areSwimming, othersComeAt) = (true, GameClock.Time + Undisturbed);
+        (areSwimming, swimOnAt) = (true, GameClock.Time + Patience);
         view.Count(0, Depths.SurfaceView, LookDown, Look);
         yield return LookDown;
         Look(Depths.SurfaceView);
