@@ -53,7 +53,7 @@ sealed partial class ParkingScene
             : Gesture.Tap(game.resetButtonObject.Object)).Or(go);
     }
 
-    /// <summary>To the berths where the group belongs. If anybody is in its way, or in a later one's, the field is cleared first.</summary>
+    /// <summary>To the berths where the group belongs. If anybody is in its way, or a later one's, the field is cleared first.</summary>
     private Gesture NextStep(ParkingGame game)
     {
         if (game.IsTutorialSolved)
