@@ -37,6 +37,8 @@ public abstract partial class StarCountingGame : SpeakingGame<ResponseQuestion_P
         {
             field = Math.Clamp(value, 0, Starfall.MostStars);
             a_Label.ShowSum(field);
+            foreach (var star in allStars.Where(star => star.badge.Number > Counter))
+                star.badge.Number = 0;
         }
     }
 

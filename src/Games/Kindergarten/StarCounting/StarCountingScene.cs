@@ -68,7 +68,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     private Gesture NextMove(StarCountingGame game)
     {
         var (stars, told) = (game.Stars, game.IsTutorial ? game.Stars.Length : Math.Min(game.Stars.Length, 1));
-        return game.Counter < told ? Gesture.Tap(stars[game.Counter].Object)
+        return game.Counter < told ? Gesture.Tap(stars.First(star => star.badge.Number == 0).Object)
             : game.IsTutorial && game.Counter == told ? Gesture.Tap(game.button_Submit.Object)
             : Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit, takeBack);
     }

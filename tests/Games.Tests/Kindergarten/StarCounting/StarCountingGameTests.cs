@@ -40,6 +40,21 @@ public class StarCountingGameTests
     }
 
     [Fact]
+    public async Task In_the_plain_build_a_counted_star_has_its_number_and_the_forgotten_ones_stay_behind()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions(4));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P275>());
+        foreach (var i in new[] { 3, 1, 1, 2 })
+            stage.Tap(game.Stars[i].Object).Seconds(0.6f);
+        Assert.Equal([0, 2, 3, 1], game.Stars.Select(star => star.badge.Number));
+
+        stage.Tap("less").Tap("less");
+        Assert.Equal([0, 2, 0, 1], game.Stars.Select(star => star.badge.Number));
+        stage.Tap("submit").Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal([true, false, true, false], game.Stars.Select(star => star.Object.Active));
+    }
+
+    [Fact]
     public async Task The_jar_that_is_carried_home_holds_the_counted_stars()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions(3));

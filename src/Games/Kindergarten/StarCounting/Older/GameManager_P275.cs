@@ -23,6 +23,8 @@ public sealed class GameManager_P275 : StarCountingGame
     public override void CountStar(SkyStar star)
     {
         Button_IncreaseAnswer();
+        if (star.badge.Number == 0)
+            star.badge.Number = Stars.Max(other => other.badge.Number) + 1;
         a_Label.Object.Pop();
         PlaySound(StarSounds.Note(Counter));
     }
@@ -45,7 +47,8 @@ public sealed class GameManager_P275 : StarCountingGame
 
     protected override IEnumerator<Wait> Collect(bool areTooFew)
     {
-        foreach (var star in Stars.Take(Counter))
+        // What she has left out stays behind.
+        foreach (var star in Stars.OrderBy(star => star.badge.Number == 0).Take(Counter))
             yield return Wait.For(FlyIntoJar([star], SkyStar.SparkleTime, areTooFew));
     }
 }
