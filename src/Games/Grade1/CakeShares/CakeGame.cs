@@ -55,6 +55,9 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
         BowlsToTouch,
         cake.Pieces.Where(piece => !piece.isOccupied || cake.Pieces.All(other => other.isOccupied)).Select(piece => piece.Object)).Or(submitButton);
 
+    public string[] SpokenOrder() =>
+        [.. Children.SelectMany((child, slot) => new[] { Order.Requests[slot].Text, $"with {child.Topping}".ToLowerInvariant() })];
+
     public void OnClickResetButton()
     {
         if (!IsOpen)

@@ -12,7 +12,10 @@ sealed partial class CakeScene
         game.closingCards = [WaitingCard(TutoredCakeGame.tutorialCorrectFeedbackString)];
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", -175, -565, 690, 250, Tint.Cream)))
+        {
             game.tutorial1Label = Text("text", TutoredCakeGame.tutorialText1, 0, 8, Letters.Heading with { Size = 56 }, 640, 215);
+            Speaks(Here, TutoredCakeGame.tutorialText1);
+        }
         Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY).Scaled(CakeGame.WideBoard);
         Sprite("bowl mark", Look.Frame(320, 280), CakeGame.Pitch, CakeGame.BowlY);
         Hand(game.NextTutorialMove);
@@ -20,7 +23,6 @@ sealed partial class CakeScene
 
     private void Coach(P31_GameManager_207_AL game)
     {
-        TaskVoice?.says = game.SpokenOrder;
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 4, 0), 2));
         Instruction("A quarter can be more than one piece.",
             () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), fromLevel: 3);

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.CakeShares;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P31_GameManager_207_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(P31_GameManager_207_ver2))]
+[Planet(Planet, GameBuild.Plain, typeof(P31_GameManager_207_ver2), IsVoiced = true)]
 [Planet(Planet, GameBuild.First, typeof(P31_GameManager_207))]
 sealed partial class CakeScene : GameScene<CakeGame>
 {
@@ -22,6 +22,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
     {
         Backdrop(CakeArt.PartyRoom);
         Task("Top the cake for the kids", 150);
+        TaskVoice?.says = game.SpokenOrder;
         Sprite("table", CakeArt.Table, CakeX, CakeY - 22);
         Sprite("tray", CakeArt.Tray, 0, TrayY);
         game.childrenScriptArray = [.. Enumerable.Range(1, CakeOrder.MostChildren).Select(Child)];

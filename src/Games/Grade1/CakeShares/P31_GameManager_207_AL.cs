@@ -21,9 +21,6 @@ public sealed class P31_GameManager_207_AL : CakeGame
     protected override string AnswerText =>
         string.Join(", ", Totals.Select((total, slot) => $"Topping {slot + 1}: {total}/{Order.TotalPieces}"));
 
-    public string[] SpokenOrder() =>
-        [.. Children.SelectMany((child, slot) => new[] { Order.Requests[slot].Text, $"with {child.Topping}".ToLowerInvariant() })];
-
     protected override float ButtonSeconds(bool isOn) => isOn ? base.ButtonSeconds(isOn) : 0;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P207 question)

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade1.Gears;
 /// </summary>
 public class GameManager_P7_New : GearsGame
 {
-    private const float RollInSeconds = 2, UnlockDelay = 0.8f, BetweenLegs = 0.1f, CoverSeconds = 0.5f, DialSeconds = 0.3f;
+    private const float RollInSeconds = 2, UnlockDelay = 0.8f, BetweenLegs = 0.1f, CoverSeconds = 0.5f, DialSeconds = 0.3f, TimeToLook = 1.5f;
 
     public P7_Robot mainCharacter;
     public P7_MovingPlatform movingPlatform;
@@ -73,7 +73,8 @@ public class GameManager_P7_New : GearsGame
             rack.StrikeOut();
             ShowRightChest();
         }
-        yield return !IsTutorial ? 0.2f : isRight ? 1 : 0.5f;
+        // The card comes down over the lowest floor, where the diamond may be.
+        yield return IsTutorial ? isRight ? 1 : 0.5f : isRight || ShowsRightAnswer ? 0.2f : TimeToLook;
     }
 
     protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion_P7_New question)

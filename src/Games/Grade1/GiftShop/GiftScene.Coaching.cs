@@ -26,7 +26,6 @@ sealed partial class GiftScene
     private void Coaching(P26_GameManager_194_AL game)
     {
         game.narrator = Narrator;
-        TaskVoice?.says = () => [game.task.Term!, game.Order.Wanted.Name()];
         Instruction("Tap the gifts that have the shape, then tap GO!", PackingTheTriangle);
         (game.panelAnswerDisplay!.slideOutIsAwaited, game.panelAnswerDisplay.restAfterOut) = (false, 0.1f);
         using (AnswerPictures())

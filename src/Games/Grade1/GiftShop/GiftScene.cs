@@ -7,7 +7,8 @@ using static Tolvik.Games.Grade1.GiftShop.P26_CustomerScript_194;
 
 namespace Tolvik.Games.Grade1.GiftShop;
 
-[Planet(Planet, GameBuild.Adaptive, typeof(P26_GameManager_194_AL)), Planet(Planet, GameBuild.Plain, typeof(P26_GameManager_194))]
+[Planet(Planet, GameBuild.Adaptive, typeof(P26_GameManager_194_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(P26_GameManager_194), IsVoiced = true)]
 sealed partial class GiftScene : GameScene<GiftGame>
 {
     public const string Planet = "194";
@@ -29,6 +30,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
             game.questionPanel = Wish(y: 22, width: 320, letters: 84);
         game.boxes = [Box(game, Tint.Pink), Box(game, Tint.Purple)];
         game.task = Task("", height: 156);
+        TaskVoice?.says = () => [game.task.Term!, game.Order.Wanted.Name()];
         game.submitButton = Go(game.TrySubmit, () => game.AreBoxesFull);
         game.idleHint = IdleHint(game.NextGesture, game.optionScriptArray.Select(option => option.figure.Object));
         if (game is P26_GameManager_194_AL adaptive)

@@ -17,13 +17,13 @@ sealed partial class BridgeScene
     private void Teach(BridgeGame game)
     {
         game.idleHint = IdleHint(() => NextMove(game));
+        if (IsSum)
+            TaskVoice?.says = () => ["What is", game.Asked.Steps[0], "Plus", game.Asked.Steps[2]];
         switch (game)
         {
             case GameManager_P203_AL adaptive:
                 Instruction(HowToPlay, () => Mending(game));
                 game.idleHint.handOutlastsTouch = true;
-                if (IsSum)
-                    TaskVoice?.says = () => ["What is", game.Asked.Steps[0], "Plus", game.Asked.Steps[2]];
                 using (AnswerPictures())
                     adaptive.solved = Solved();
                 break;

@@ -71,7 +71,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
 [Planet(RescueSite.WholeNumbers, GameBuild.Adaptive, typeof(GameManager_P18_New_AL))]
 [Planet(RescueSite.Fractions, GameBuild.Adaptive, typeof(GameManager_P18_New_AL))]
 [Planet(RescueSite.FastFractions, GameBuild.Adaptive, typeof(GameManager_P18_New_AL))]
-[Planet(RescueSite.WholeNumbers, GameBuild.Plain, typeof(GameManager_P18_New))]
+[Planet(RescueSite.WholeNumbers, GameBuild.Plain, typeof(GameManager_P18_New), IsVoiced = true)]
 [Planet(RescueSite.Fractions, GameBuild.Plain, typeof(GameManager_P18_New))]
 [Planet(RescueSite.FastFractions, GameBuild.Plain, typeof(GameManager_P18_New))]
 sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion_P18_New>
@@ -82,6 +82,7 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         (game.totalGameTime, game.ufo.showHeight) = (240, -330);
         if (Attribute.Id == RescueSite.FastFractions)
             (game.timer, game.timeLimitForAnsweringQuestion) = (Timer(), FastSeconds);
+        TaskVoice?.says = () => [FlyTo, game.Rescue.Asked];
         if (game is GameManager_P18_New_AL adaptive)
             Coach(adaptive);
         else
@@ -94,7 +95,6 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
 
     private void Coach(GameManager_P18_New_AL game)
     {
-        TaskVoice?.says = () => [FlyTo, game.Rescue.Asked];
         game.idleHint!.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (Site.HasFractions)
         {

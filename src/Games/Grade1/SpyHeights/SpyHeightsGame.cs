@@ -61,6 +61,7 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P213 question)
     {
+        ClearTask();
         Asked = Read(question, Level, currentDirection) ?? throw new FormatException($"Question {question.id} can't be played");
         (currentDirection, isIncorrect) = (Asked.Direction, false);
         foreach (var (i, route) in routes.Index())
@@ -81,8 +82,9 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
         Await(Move.None);
         ShowStep(null);
         objectSubmitButton.Hide();
-        labelCurrentQuestion.Text = "";
-        Wish.Object.Hide();
+        // Who picked a wrong one sees beside the right one what was asked for.
+        if (!isIncorrect)
+            ClearTask();
         StandRow();
     }
 
@@ -136,6 +138,12 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
         Wish.Object.Show();
         HighlightQuestion();
         yield return ReadingTime;
+    }
+
+    private void ClearTask()
+    {
+        labelCurrentQuestion.Text = "";
+        Wish.Object.Hide();
     }
 
     private void HighlightQuestion() => Wish.Object.Get<Animator>().Play("Pulse", 0);

@@ -10,6 +10,8 @@ sealed partial class SpyHeightsScene
 {
     private void Tutorial(SpyHeightsGame game)
     {
+        // The steps say the task themselves.
+        TaskVoice?.asksInTutorial = false;
         game.tutorialStepObjectList =
         [
             TutorialStep("Tap the shortest object.").Hidden(),

@@ -13,8 +13,6 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
     /// <summary>So far into the dig the hole gives up what is in it.</summary>
     public const float FindTime = 2.9f;
 
-    protected const string GoTo = "Go to";
-
     private const float WalkInTime = 0.7f, RestAfterJump = 0.1f, SwellTime = 0.15f, Swollen = 2;
     private const float RestBeforeDig = 0.01f, ReactionTime = 1.5f;
 
@@ -49,6 +47,10 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
 
     /// <summary>From the first move after the reveal.</summary>
     public bool MayDig => IsOpen && hasLeftFlag;
+
+    public string[] QuestionLines => IsRevealed ? SpokenSums.Spoken(Trail.Sentence) : ["Go to", $"{Trail.Start}"];
+
+    public override bool MayRepeatQuestion => IsOpen || IsBetweenMoves;
 
     protected override string AnswerText => $"{buttonPosInt}";
 

@@ -10,6 +10,8 @@ sealed partial class DiggerScene
     private void Tutorial(DiggerGame game)
     {
         const float y = 446;
+        TaskVoice?.says = () => game.QuestionLines;
+        TaskVoice?.mayRepeat = () => game.MayRepeatQuestion;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap the arrows to drive to the number.", y),
             TutorialStep("Keep going until you are there.", y),

@@ -26,8 +26,6 @@ public sealed class GameManager_P196_Proto : DiggerGame
 
     public GameManager_P196_Proto() => totalGameTime = 900;
 
-    public override bool MayRepeatQuestion => IsOpen || IsBetweenMoves;
-
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, DummyQuestions).Select(DummyQuestion)];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P196 question)
@@ -77,7 +75,7 @@ public sealed class GameManager_P196_Proto : DiggerGame
 
     protected override IEnumerator<Wait> RunQuestionAudio()
     {
-        yield return narrator.Say(IsRevealed ? SpokenSums.Spoken(Trail.Sentence) : [GoTo, $"{Trail.Start}"]);
+        yield return narrator.Say(QuestionLines);
         isTaskHeard = true;
         yield return RestAfterLine;
     }

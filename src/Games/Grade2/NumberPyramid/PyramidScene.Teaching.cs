@@ -25,7 +25,7 @@ sealed partial class PyramidScene
             case GameManager_P197 plain:
                 Tutorial(game, "Not quite. Try once more!");
                 game.tutorialSteps!.retryEndsWithTouch = true;
-                game.tutorialSteps.successStep = TutorialStep("You found the treasure! Now it counts.", StepY);
+                game.tutorialSteps.successStep = TutorialStep("You found the treasure! Now it counts.", 500);
                 break;
             default:
                 Tutorial(game, "Oops, looks like you got it wrong let's try again.");

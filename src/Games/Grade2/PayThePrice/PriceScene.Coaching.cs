@@ -11,6 +11,7 @@ sealed partial class PriceScene
     private void Teach(PriceGame game)
     {
         game.idleHint = IdleHint(() => NextMove(game), game.money.pieces);
+        TaskVoice?.says = () => ["Pay exactly", .. game.Purchase.Price.Spoken];
         if (game is not P20_GameManager_125_AL adaptive)
         {
             game.openingCards = OpeningStory(PriceGame.Story, () => Sprite("keeper", PriceArt.Shopkeeper.Feeling(Mood.Happy, 360)));
@@ -22,7 +23,6 @@ sealed partial class PriceScene
             game.closingCards = [WaitingCard(PriceGame.TutorialCorrectFeedback)];
             return;
         }
-        TaskVoice?.says = () => ["Pay exactly", .. game.Purchase.Price.Spoken];
         Instruction("Tap coins and bills until they make the price. Then tap Submit.", Paying);
         using (AnswerPictures())
             adaptive.solved = Solved();

@@ -7,23 +7,12 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 // What explains the game, and what shows the right total after a mistake.
 sealed partial class TablesScene
 {
-    /// <summary>In the order of <see cref="Food"/>, as they are spoken.</summary>
-    private static readonly string[] Plurals = ["cupcakes", "salads", "hams", "sandwiches"];
-
     private void Coaching(P62_GameManager_309_AL game)
     {
-        TaskVoice?.says = () => game.Order.Wanted switch
-        {
-            Wanted.First => [Order.Prompt, Name(0)],
-            Wanted.Sum => [Order.Prompt, Name(0), "Plus", Name(1)],
-            _ => [Order.HowManyMore, Name(0), "than", Name(1)],
-        };
         Instruction("Count the food that is asked for. Turn the wheels, then tap GO!", () => Counting(game, each: 1));
         Instruction("The dark sign tells how many are in one box.", () => Counting(game, each: 2), fromLevel: 3);
         using (AnswerPictures())
             game.answerDisplay = Solved();
-
-        string Name(int table) => Plurals[(int)game.Foods[table]];
     }
 
     private void Tutorial(P62_GameManager_309 game)

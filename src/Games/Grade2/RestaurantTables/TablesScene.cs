@@ -7,11 +7,14 @@ using static Tolvik.Games.Grade2.RestaurantTables.P62_CharacterScript_309;
 namespace Tolvik.Games.Grade2.RestaurantTables;
 
 [Planet("309", GameBuild.Adaptive, typeof(P62_GameManager_309_AL))]
-[Planet("309", GameBuild.Plain, typeof(P62_GameManager_309))]
+[Planet("309", GameBuild.Plain, typeof(P62_GameManager_309), IsVoiced = true)]
 sealed partial class TablesScene : GameScene<TablesGame>
 {
     private const int QuestionHeight = 168, IconSize = 132, ControlsX = -60, ControlsY = -712;
     private const int ClothWidth = 1060, ClothHeight = 1064, ClothY = 53;
+
+    /// <summary>In the order of <see cref="Food"/>, as they are spoken.</summary>
+    private static readonly string[] Plurals = ["cupcakes", "salads", "hams", "sandwiches"];
 
     protected override string GoCaption => Attribute.Build == GameBuild.Plain ? "Submit" : base.GoCaption;
 
@@ -57,6 +60,14 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using var _ = Inside(label.Object.Parent!);
         game.wantedFoods = FoodsAskedFor(foodsX, 4);
         game.wantedFoods.words = label;
+        TaskVoice?.says = () => game.Order.Wanted switch
+        {
+            Wanted.First => [Order.Prompt, Name(0)],
+            Wanted.Sum => [Order.Prompt, Name(0), "Plus", Name(1)],
+            _ => [Order.HowManyMore, Name(0), "than", Name(1)],
+        };
+
+        string Name(int table) => Plurals[(int)game.Foods[table]];
     }
 
     private WantedFoods FoodsAskedFor(int x, int y)

@@ -39,6 +39,8 @@ sealed partial class MachineScene
 
     private void Tutorial(GameManager_P201 game)
     {
+        // The steps say the task themselves.
+        TaskVoice?.asksInTutorial = false;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap the robot to split it.", () => NextMove(game), StepY),
             TutorialStep("The body has the tens. The head has the ones.", StepY),

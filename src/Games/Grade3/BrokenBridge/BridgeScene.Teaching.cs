@@ -45,9 +45,8 @@ sealed partial class BridgeScene
     /// <summary>Only in the tutorial the hand takes the right step.</summary>
     private static Gesture? NextMove(BridgeGame game)
     {
-        var any = game.answerSlot.board.AnyMove;
-        return any is null || !game.IsTutorial ? any
-            : Gesture.Drag(game.options.First(option => option.Value == game.Question.answer).Object, game.answerSlot.Object);
+        var slot = game.answerSlot;
+        return game.IsTutorial ? slot.board.RightMove([game.Question.answer!], [slot]) : slot.board.AnyMove;
     }
 
     /// <summary>The example: a hand finds the step from 5 to 10 and on.</summary>

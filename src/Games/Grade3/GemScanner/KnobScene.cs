@@ -43,7 +43,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         return Turn(game.tens, tens) ?? Turn(game.ones, ones) ?? Gesture.Tap(game.submitButtonObject.Object);
 
         static Gesture? Turn(Dial knob, int digit) =>
-            knob.Value == digit ? null : Gesture.Turn(knob.Object, 90, (digit - knob.Value + 10) % 10 / 10f);
+            knob.Value == digit ? null : Gesture.Turn(knob.Object, 90, knob.StepsTo(digit) / 10f);
     }
 
     private string HowToPlay => Attribute.Id switch

@@ -116,10 +116,11 @@ public abstract class ScannerGame : GemGame
         const float look = 2;
         var gem = AskedGem;
         task.ShowSum(Row.Refuted(Entered));
-        gem.PlayQuestionGemTAlpha();
-        yield return 1;
-        gem.OnOffDisplayGemTPosition(true);
+        // It glows on until its parts were counted once more.
         yield return 2;
+        gem.PlayQuestionGemTAlpha();
+        gem.OnOffDisplayGemTPosition(true);
+        yield return 1;
         gem.OnOffDisplayGemTPosition(false);
         gem.stone.Object.Hide();
         gem.pieces.Object.Hide();

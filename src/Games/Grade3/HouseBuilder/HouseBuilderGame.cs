@@ -60,6 +60,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
     {
         const float covered = 0.2f, cleared = 0.7f;
         Plan = Read(question);
+        poster.Hide();
         // A tutorial may be skipped from the middle.
         Array.ForEach(tutorialStepObjectList, step => step.Object.Hide());
         if (IsTutorial && (StepsComeAgain || TimesAsked == 1))
@@ -105,6 +106,8 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
             WriteSum(Plan!.Answer);
             if (isRight)
                 SetUserScore($"{userCorrectCount * 1000}");
+            else
+                poster.Show();
         }
         yield return !IsAdaptive ? feedbackTime : isRight ? 0 : untilPanel;
     }

@@ -38,7 +38,7 @@ sealed partial class OreScene
         var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", () => NextMove(game), StepY);
         game.tutorialSteps = TutorialSteps(
             first, TutorialStep("Good! Now take what is missing.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Count the ores in a row, and then the rows.", StepY);
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
         game.closingCards = [WaitingCard("Well done!")];
     }
 
@@ -56,6 +56,9 @@ sealed partial class OreScene
         if (block is [var first, .., var last])
             return Gesture.Trace(game.field[first].Object, game.field[last].Object);
         var free = game.field.ores.Where(ore => !ore.IsMarked && !ore.IsLoaded).MinBy(ore => ore.Home.Length());
+        // She has taken too few for the last sum, or too many.
+        if (game is { IsTutorial: true, IsTutorialSolved: false })
+            return Gesture.Tap(game.selector.list_Selected.Count < game.Wanted ? free!.Object : reset.Object);
         return (free is null ? Gesture.Choose() : Gesture.Sway(free.Object, reach, -reach)).Or(go);
     }
 

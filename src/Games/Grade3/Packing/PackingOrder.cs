@@ -22,10 +22,9 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
     /// <summary>The same for what is still missing when so much is packed.</summary>
     public (int Left, int Right)? RecipeAfter(int packed)
     {
-        var missing = Amount - packed;
         var ways =
-            from left in Enumerable.Range(0, Math.Max(0, missing) / LeftGives + 1)
-            let rest = missing - left * LeftGives
+            from left in Enumerable.Range(0, Amount / LeftGives + 1)
+            let rest = Amount - packed - left * LeftGives
             where rest >= 0 && rest % RightGives == 0
             select (Left: left, Right: rest / RightGives);
         return ways.Select(way => ((int, int)?)way).MinBy(way => way!.Value.Item1 + way.Value.Item2);

@@ -33,16 +33,9 @@ sealed partial class TimeScene
         game.NumbersBorder = Sprite("border", Look.Frame(1040, 530, Tint.Red), 0, -500).Hidden().Object;
         game.Submitbutton = Go(game.TrySubmit, y: -850, choice: [game.wheels.Object]);
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Tap the up arrow to increase the number and tap the down arrow to decrease the number.", () => NextTap(game)));
+            TutorialStep("Tap the up arrow to increase the number and tap the down arrow to decrease the number.",
+                () => game.wheels.NextTurn(game.Asked.Answer, Gesture.Tap(game.Submitbutton.Object))));
         game.retryLabel = TutorialStep("Don’t give up, Try again").Hidden();
         game.closingCards = [WaitingCard("Congratulations, you did it! Keep up the good work!")];
-    }
-
-    /// <summary>The hand taps the arrows to the right ten, digit by digit, and then GO.</summary>
-    private static Gesture NextTap(timemachineGameManager game)
-    {
-        var digits = game.wheels.DigitsOf(game.wheels.UnitsOf(game.Asked.Answer));
-        var (wheel, digit) = digits.FirstOrDefault(each => each.Wheel.Value != each.Digit);
-        return Gesture.Tap(wheel is null ? game.Submitbutton.Object : wheel.StepsTo(digit) > 0 ? wheel.up : wheel.down);
     }
 }

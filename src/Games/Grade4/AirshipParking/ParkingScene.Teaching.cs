@@ -53,16 +53,18 @@ sealed partial class ParkingScene
             : Gesture.Tap(game.resetButtonObject.Object)).Or(go);
     }
 
-    /// <summary>To the berths where the group belongs. If somebody else is there, the field has to be cleared.</summary>
+    /// <summary>To the berths where the group belongs. If anybody is in its way, or a later one's, the field is cleared first.</summary>
     private Gesture NextStep(ParkingGame game)
     {
-        var next = game.apron.InPlay.FirstOrDefault(static piece => piece is { Object.Active: true, Group.Berth: not null });
         if (game.IsTutorialSolved)
             return Gesture.Tap(go.Object);
-        if (next?.Group is not { Berth: { } corner } group || !game.harbour.HasRoomFor(group, corner))
+        var missing = game.apron.InPlay.Where(static piece => piece is { Object.Active: true, Group.Berth: not null })
+            .Select(static piece => (piece.Object, Group: piece.Group!, Corner: piece.Group!.Berth!.Value)).ToList();
+        if (missing.Count == 0 || !missing.TrueForAll(each => game.harbour.HasRoomFor(each.Group, each.Corner)))
             return Gesture.Tap(game.resetButtonObject.Object);
+        var (next, group, corner) = missing[0];
         goal.LocalPosition = new(ParkingField.Layout.PlaceOf([.. corner.Block(group.Columns, group.Rows)]), 0);
-        return Gesture.Drag(next.Object, goal);
+        return Gesture.Drag(next, goal);
     }
 
     private Gesture Parking(ParkingGame game)

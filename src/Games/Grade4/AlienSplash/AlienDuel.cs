@@ -53,7 +53,11 @@ public abstract class AlienDuel : DuelGame
         yield return Wait.For(base.BringIn(question));
     }
 
-    protected sealed override void Update() => recovering -= GameClock.FrameTime;
+    protected sealed override void Update()
+    {
+        recovering -= GameClock.FrameTime;
+        alienmove.awaited = IsOpen && IsTutorial ? Duel.Answer : null;
+    }
 
     protected sealed override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
     {

@@ -29,14 +29,17 @@ public sealed class AlienRing : Behaviour
     public SignAlien[] aliens = [];
     public SceneObject[] lights = [];
 
+    /// <summary>In the tutorial this one stays longer in its light, so who copies the hand is in time.</summary>
+    public Relation? awaited;
+
     private float ridden;
     private bool rides;
 
     /// <summary>The alien that a shot would hit now.</summary>
     public SignAlien? InSight => aliens.FirstOrDefault(alien => alien.IsInWindow);
 
-    /// <summary>Who taps now is in time, even if she is slow.</summary>
-    public bool HasJustCome(Relation sign) => Since(aliens[(int)sign]) < 0.1f;
+    /// <summary>The awaited one is in its light, and will be for a while.</summary>
+    public bool HasJustCome => CameWithin(Resting / 2);
 
     public void Ride()
     {
@@ -53,7 +56,7 @@ public sealed class AlienRing : Behaviour
     protected override void Update()
     {
         if (rides)
-            Advance(GameClock.FrameTime);
+            Advance(GameClock.FrameTime * (CameWithin(Resting) ? 0.15f : 1));
         foreach (var (light, alien) in lights.Zip(aliens))
         {
             var isLit = rides && alien.IsInWindow && Since(alien) is <= Resting or > Step;
@@ -63,6 +66,8 @@ public sealed class AlienRing : Behaviour
             alien.figure.Object.ScaleTo(isLit ? Swollen : 1, Hop);
         }
     }
+
+    private bool CameWithin(float seconds) => awaited is { } sign && Since(aliens[(int)sign]) < seconds;
 
     /// <summary>Seconds of riding since it came above its own place.</summary>
     private float Since(SignAlien alien) => (ridden + Round - alien.Turn * Step) % Round;

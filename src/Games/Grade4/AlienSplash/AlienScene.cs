@@ -48,7 +48,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Group("crates").Add(new HoppingCrates { crates = crates });
         // In play it only points there: a tap would splash whoever is in the light. In the tutorial it waits for the right one.
         Gesture Hand() => game.IsTutorial
-            ? Gesture.TapWhen(range.Object, () => game.alienmove.HasJustCome(game.Duel.Answer))
+            ? Gesture.TapWhen(range.Object, () => game.alienmove.HasJustCome)
             : Gesture.Choose(range.Object);
         Call(game, Hand);
         if (Attribute.Build != GameBuild.Adaptive)

@@ -59,6 +59,7 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
         if (Enum.TryParse<Tilt>(question.plane, out var tilt) && Enum.IsDefined(tilt))
             dish.Stand(tilt);
         dish.PutBack(FirstAngle);
+        dish.lingersAt = IsTutorial ? Target : null;
     }
 
     protected void OnOffButtons(bool isOn) => rotateSaterlliteButtonObject.Object.ScaleTo(isOn ? 1 : 0, ButtonTime);

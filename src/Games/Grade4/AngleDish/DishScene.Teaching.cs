@@ -12,11 +12,11 @@ sealed partial class DishScene
     private void Teach(DishGame game)
     {
         var button = game.rotateSaterlliteButtonObject;
-        // In the tutorial it lets go at the right angle, a moment early: so does who copies it.
-        const float early = 0.12f;
+        // In the tutorial it holds until the right angle, and a little longer: so who lets go too early is right, too.
+        const float longer = 0.4f;
         game.idleHint = IdleHint(() => game.dish.IsDriven ? null
             : !game.IsTutorial || game.IsTutorialSolved ? Gesture.Hold(button.Object).Or(go)
-            : Gesture.Hold(button.Object, game.dish.SecondsTo(game.Target) - early), button.up);
+            : Gesture.Hold(button.Object, game.dish.SecondsTo(game.Target) + longer), button.up);
         if (game is P23_GameManager_185_AL adaptive)
         {
             Instruction(HowToPlay, Turning);

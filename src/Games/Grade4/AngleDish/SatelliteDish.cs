@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade4.AngleDish;
 public sealed class SatelliteDish : Behaviour
 {
     /// <summary>Degrees a second: slow enough to be stopped at a mark.</summary>
-    private const float Speed = 40;
+    private const float Speed = 40, Lingering = 2;
 
     private const float TurnsBackNearA = 5, TurnsBackNearB = 175;
 
@@ -23,6 +23,9 @@ public sealed class SatelliteDish : Behaviour
 
     /// <summary>Lies over the protractor, from one of its ends on.</summary>
     public Sprite sector;
+
+    /// <summary>In the tutorial it passes this mark very slowly, so who copies the hand lets go in time.</summary>
+    public int? lingersAt;
 
     private Vector3 place;
     private bool isMovingSaterllite, isMovingLeft, isSnapping;
@@ -95,7 +98,8 @@ public sealed class SatelliteDish : Behaviour
     {
         if (isMovingSaterllite)
         {
-            Point(LiveAngle + (isMovingLeft ? -Speed : Speed) * GameClock.FrameTime);
+            var speed = Bearing.Stop(LiveAngle) == lingersAt ? Lingering : Speed;
+            Point(LiveAngle + (isMovingLeft ? -speed : speed) * GameClock.FrameTime);
             isMovingLeft = LiveAngle > TurnsBackNearA && (LiveAngle >= TurnsBackNearB || isMovingLeft);
         }
         else if (isSnapping)

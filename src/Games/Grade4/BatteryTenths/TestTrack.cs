@@ -61,18 +61,16 @@ public sealed class TestTrack : SecondPart
 
     public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
 
-    /// <summary>From an arrow quickly back to the middle, so that the vehicle makes one move. One that drives is stopped first.</summary>
+    /// <summary>The lever goes to an arrow and stays there: in the tutorial the vehicle stops where it should.</summary>
     public override Gesture? RightMove
     {
         get
         {
-            if (leverScript.vehicleDir != Gear.none)
-                return Gesture.Tap(leverScript.Object);
             Gear? next = (PlaceAsked - Place) switch
             {
                 >= 10 => Gear.front2, > 0 => Gear.front1, 0 => null, > -10 => Gear.back1, _ => Gear.back2,
             };
-            return next is { } gear ? Gesture.Flick(leverScript.Object.Find($"{gear}")!, -XOf(gear), 0) : null;
+            return next is { } gear ? Gesture.Tap(leverScript.Object.Find($"{gear}")!) : null;
         }
     }
 
@@ -149,7 +147,7 @@ public sealed class TestTrack : SecondPart
     }
 
     /// <summary>One step or ten from here, and never past an end.</summary>
-    private int Next => Math.Clamp(
+    private int Next => game.IsTutorial && IsRight ? Place : Math.Clamp(
         Place + leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 },
         0, ruler.maxTracks);
 

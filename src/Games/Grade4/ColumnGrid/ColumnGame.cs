@@ -25,6 +25,10 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     public bool HasAnswer => grid.IsFilled;
 
+    /// <summary>The rocket that is below the gap where it belongs.</summary>
+    public Node_P193? Fitting => conveyor.Riding.FirstOrDefault(ship =>
+        grid.Open.Any(blank => blank.RightDigit == ship.Digit && MathF.Abs(blank.Object.X - ship.Object.X) < 1));
+
     protected override string AnswerText => Sum(grid.Written);
 
     /// <summary>Seconds from the sum to the belt's start.</summary>
@@ -63,7 +67,9 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
         conveyor.Align(ones.Object.X, ones.Pitch);
-        conveyor.Load(GameRandom.Dice.Shuffled(Enumerable.Range(0, 10)));
+        // In the tutorial those come first that fill a gap, the lower gaps before the upper ones.
+        var first = grid.sheet.Cells.Where(cell => IsTutorial && cell.Digit == "").Select(static cell => int.Parse(cell.RightDigit));
+        conveyor.Load(first.Reverse().Union(GameRandom.Dice.Shuffled(Enumerable.Range(0, 10))));
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
         task.ShowTerm(Task);

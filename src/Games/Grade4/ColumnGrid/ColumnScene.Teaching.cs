@@ -37,22 +37,19 @@ sealed partial class ColumnScene
     }
 
     /// <summary>The lanes that wait for a rocket. Where no gap is left, the digits that can be taken off again.</summary>
-    private Gesture NextMove(ColumnGame game) => game.IsTutorial ? NextStep(game) : game.HasAnswer
+    private Gesture? NextMove(ColumnGame game) => game.IsTutorial ? NextStep(game) : game.HasAnswer
         ? Gesture.Choose(game.grid.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go)
         : Gesture.Choose(game.grid.lanes.Where(static lane => lane.Active));
 
-    /// <summary>In the tutorial the hand takes a wrong digit off, or waits below the column whose rocket comes next.</summary>
-    private Gesture NextStep(ColumnGame game)
+    /// <summary>In the tutorial the hand takes a wrong digit off, or taps the rocket that fits.</summary>
+    private Gesture? NextStep(ColumnGame game)
     {
-        const float soon = 0.8f;
-        if (game.IsTutorialSolved)
-            return Gesture.Tap(go.Object);
-        if (game.grid.sheet.Cells.FirstOrDefault(static cell => cell.Digit != "" && !cell.IsRight) is { } wrong)
-            return Gesture.Tap(wrong.Object);
-        var blank = game.grid.Open.MinBy(cell => game.conveyor.WayTo(cell) is { } way && way > cell.Pitch ? way : float.PositiveInfinity)!;
-        return Gesture.TapWhen(
-            game.conveyor.pads.MinBy(pad => MathF.Abs(pad.Object.X - blank.Object.X))!.Object,
-            () => game.conveyor.WayTo(blank) < blank.Pitch * soon);
+        var gaps = game.grid.sheet.Cells.Where(static cell => cell.IsOpen).ToList();
+        // Two gaps in a column can be filled in more than one way.
+        var wrong = gaps.Find(cell => cell is { Digit: not "", IsRight: false }
+            && (game.HasAnswer || gaps.Count(other => other.Place == cell.Place) == 1));
+        return game.IsTutorialSolved ? Gesture.Tap(go.Object)
+            : (wrong?.Object ?? game.Fitting?.Object) is { } next ? Gesture.Tap(next) : null;
     }
 
     /// <summary>A sum in a column with a gap for its second digit, which waits below.</summary>

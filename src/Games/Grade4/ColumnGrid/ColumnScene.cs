@@ -28,6 +28,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
         game.conveyor = Part<Conveyor>("conveyor");
         game.conveyor.belt = belt;
+        game.conveyor.isAwaited = () => game.IsTutorial && game.Fitting is not null;
         Hero(ColumnArt.Captain, -390, -938, 390);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         game.conveyor.pilot = Pilot(game.conveyor);

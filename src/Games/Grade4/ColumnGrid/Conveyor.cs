@@ -10,6 +10,9 @@ public sealed class Conveyor : Behaviour
 
     private const float Edge = 640, LastExit = 0.25f, Moving = 0.25f, Halting = 0.75f;
 
+    /// <summary>So many more halts it gives a child who learns the game.</summary>
+    private const int Patience = 10;
+
     /// <summary>So many rockets come into sight before the belt halts for the first time.</summary>
     private const int First = 6;
 
@@ -25,14 +28,13 @@ public sealed class Conveyor : Behaviour
     /// <summary>For a belt that never halts: seconds in which a rocket crosses the stage, and from one rocket to the next.</summary>
     public (float Crossing, float Delay)? steady;
 
+    /// <summary>In the tutorial: a rocket is below the gap where it belongs, so the belt stands longer.</summary>
+    public Func<bool> isAwaited;
+
     private Routine? launches;
     private float start, pitch;
 
     public IEnumerable<Node_P193> Riding => ships.Where(static ship => ship.IsRiding);
-
-    /// <summary>How far the rocket with this digit still has to ride to a column; null where it isn't on its way there.</summary>
-    public float? WayTo(DigitCell blank) => Riding.Where(ship => ship.Digit == blank.RightDigit)
-        .Select(ship => (float?)(blank.Object.X - ship.Object.X)).FirstOrDefault(static way => way > 0);
 
     /// <param name="column">The middle of any column.</param>
     /// <param name="pitch">From one column to the next.</param>
@@ -82,6 +84,8 @@ public sealed class Conveyor : Behaviour
             }
             yield return belt.MoveBy(pitch, pitch / Moving);
             if (launched >= First - 1)
+                yield return Halting;
+            for (var more = 0; more < Patience && isAwaited(); more++)
                 yield return Halting;
         }
     }

@@ -17,7 +17,9 @@ public sealed class Circuit : Behaviour
     /// <summary>The size of an angle that was drawn.</summary>
     public Label degrees;
 
-    public Drawing Drawing => new(grid, lines.Lines.Select(line => (grid.Pins[line.From], grid.Pins[line.To])));
+    public Drawing Drawing => new(grid, Joined);
+
+    private IEnumerable<(Cell From, Cell To)> Joined => lines.Lines.Select(line => (grid.Pins[line.From], grid.Pins[line.To]));
 
     private IEnumerable<P53_TriggerScript_303> Drawn =>
         lines.Lines.SelectMany(line => new[] { line.From, line.To }).Distinct().Select(pin => pins[pin]);
@@ -36,6 +38,16 @@ public sealed class Circuit : Behaviour
     /// <summary>A hand draws them without letting go.</summary>
     public Gesture Tracing(IEnumerable<Stroke> strokes) =>
         Gesture.Trace(strokes.SelectMany(Along).Distinct().Select(pin => pins[pin].Object));
+
+    /// <summary>The line that makes the drawing the figure, wherever the child began. Null where one line isn't enough.</summary>
+    public (int From, int To)? MissingLine(Figure figure)
+    {
+        var missing = from one in grid.Pins.Index()
+                      from other in grid.Pins.Index()
+                      where grid.MayJoin(one.Item, other.Item) && new Drawing(grid, Joined.Append((one.Item, other.Item))).Is(figure)
+                      select ((int, int)?)(one.Index, other.Index);
+        return missing.FirstOrDefault();
+    }
 
     public void SetUp(bool hasArrows)
     {

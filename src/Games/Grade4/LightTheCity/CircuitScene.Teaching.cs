@@ -51,16 +51,18 @@ sealed partial class CircuitScene
         SceneObject Step(string text, Action? next = null) => HeroStep(text, SpeechX, 246, next: next);
     }
 
-    /// <summary>
-    /// In the tutorial the hand draws the figure. There is no reset button, so a line that doesn't belong to it is taken back by GO.
-    /// </summary>
+    /// <summary>In the tutorial the hand draws the figure, or the line that is still missing.</summary>
     private Gesture NextMove(CircuitGame game)
     {
-        if (!game.IsTutorial)
+        if (game is not P53_GameManager_303 { IsTutorial: true } tutorial)
             return PassingOver(game.Circuit).Or(go);
-        var right = game.Circuit.LinesOf(game.Task.Solution);
-        var isSpoilt = game.Circuit.lines.Lines.Any(line => !right.Contains(line) && !right.Contains((line.To, line.From)));
-        return game.IsTutorialSolved || isSpoilt ? Gesture.Tap(go.Object) : game.Circuit.Tracing(game.Task.Solution);
+        if (tutorial.IsTutorialSolved)
+            return Gesture.Tap(go.Object);
+        if (tutorial.IsSpoilt)
+            return Gesture.Tap(tutorial.resetButtonObject.Object);
+        return game.Circuit.MissingLine(game.Task.Figure) is var (from, to)
+            ? Gesture.Trace(game.Circuit.pins[from].Object, game.Circuit.pins[to].Object)
+            : game.Circuit.Tracing(game.Task.Solution);
     }
 
     /// <summary>All dots, row by row, and it presses none: so it draws no figure.</summary>

@@ -111,7 +111,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
-        const float blinking = 0.5f;
+        const float blinking = 0.5f, counting = 2;
         if (!isRight)
         {
             PlaySound(losingSoundClip);
@@ -121,7 +121,8 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
             Correct(entry.denominator, Asked.Product.Denominator);
         }
         field.Blink();
-        yield return blinking;
+        // Where no panel follows, the mines can be counted once more beside the right number.
+        yield return isRight || ShowsRightAnswer ? blinking : counting;
         yield return Wait.For(isRight ? RunDefusing() : RunExploding());
     }
 

@@ -37,6 +37,8 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
 
     protected override ResponseQuestion_P230 TutorialQuestion => Conversion.Of(2, "ft").ToRecord();
 
+    protected string Solution => Quantity.Shown($"{Asked.Given} = {(Asked.Unit == "cm" ? $"{Question.answer_1} m" : Asked.Write(Asked.Answer))}");
+
     private int Dialled => digits.Aggregate(0, (number, digit) => 10 * number + digit);
 
     /// <summary>A digit goes round: up from its highest comes 0.</summary>

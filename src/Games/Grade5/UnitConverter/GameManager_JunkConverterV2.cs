@@ -40,8 +40,6 @@ public sealed class GameManager_JunkConverterV2 : ConverterGame
         labelOneUnit.Text = Whole(1);
     }
 
-    private string Solution => Quantity.Shown($"{Asked.Given} = {(Asked.Unit == "cm" ? $"{Question.answer_1} m" : Asked.Write(Asked.Answer))}");
-
     private string Whole(int count)
     {
         var (large, small) = Asked.Pair;

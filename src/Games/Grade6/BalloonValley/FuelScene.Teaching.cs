@@ -22,10 +22,10 @@ sealed partial class FuelScene
 
     private void Teach(P24_GameManager_212 game)
     {
-        using (Inside(Card("right amount", 346, BoxY, 330, 220, Tint.Blue)))
+        using (Inside(Card("right amount", 312, BoxY, 436, 300, Tint.Blue)))
         {
             game.realAnswerTextBoxObject = Here;
-            game.realAnswerLabelObject = Text("amount", "", 0, 4, Large, 300, 150);
+            game.realAnswerLabelObject = Sum("amount", "", 0, 4, Large, 400, 250);
             Here.LocalScale = default;
         }
         TutorialStory("Please help us get to the other side of the valley!");

@@ -70,9 +70,9 @@ public abstract partial class BondGame
         if (IsTimeUp)
             task.ShowTerm("Time is up!");
         else
-            ReadOut();
+            ReadOut(Bond);
         yield return ship.Zoom(isNear: false, delayBeforeGameStart);
-        ship.StartRoutine(ship.MoveSpaceship(isRight, () => mechanic.Answer(isRight)));
+        ship.StartRoutine(ship.MoveSpaceship(isRight, () => OnOutcome(isRight)));
         yield return ship.spaceshipShakeDuration + ship.spaceshipLeaveDelay + Watching;
     }
 
@@ -96,11 +96,20 @@ public abstract partial class BondGame
     }
 
     /// <summary>Shows what the two cells really make, and what the engine needs.</summary>
-    protected virtual void ReadOut()
+    protected virtual void ReadOut(Bond bond)
     {
-        readoutSum.ShowSum(Bond.Sum);
-        meter.Prepare(Bond.Total, Bond.Left, Bond.Right);
+        readout.Hide();
+        readoutSum.ShowSum(bond.Sum);
+        meter.Prepare(bond.Total, bond.Left, bond.Right);
         readout.Show();
+    }
+
+    private void OnOutcome(bool isRight)
+    {
+        mechanic.Answer(isRight);
+        // No panel tells the right answer in play, and the tutorial asks again.
+        if (!isRight && !ShowsRightAnswer && !IsTutorial)
+            ReadOut(Asked! with { Left = Asked.Solution.Left, Right = Asked.Solution.Right });
     }
 
     private IEnumerator<Wait> waveanswer()

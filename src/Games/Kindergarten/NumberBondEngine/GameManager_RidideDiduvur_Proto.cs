@@ -52,10 +52,10 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
     protected override void OnEngineShut() => isAbleQuestionAudio = false;
 
     // The dots are heard going in one by one, and then what they make.
-    protected override void ReadOut()
+    protected override void ReadOut(Bond bond)
     {
-        base.ReadOut();
-        After(PowerMeter.FillTime, () => narrator.Say(SpokenSums.Spoken(Bond.Sum)));
+        base.ReadOut(bond);
+        After(PowerMeter.FillTime, () => narrator.Say(SpokenSums.Spoken(bond.Sum)));
     }
 
     protected override Wait AfterCard(bool isRight) => isRight ? 0 : BeforePanel;

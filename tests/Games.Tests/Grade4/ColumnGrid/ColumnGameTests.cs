@@ -87,6 +87,19 @@ public class ColumnGameTests
         Assert.False(next.IsRiding);
     }
 
+    [Theory]
+    [InlineData(Plain)]
+    [InlineData(First)]
+    public async Task In_the_tutorial_a_rocket_waits_below_its_gap(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var game = open.Ask<ColumnGame>(withTutorial: true);
+        open.Stage.Until(() => game.Fitting is not null, "a rocket below its gap");
+        var ship = game.Fitting;
+        open.Stage.Seconds(4);
+        Assert.Same(ship, game.Fitting);
+    }
+
     [Fact]
     public async Task Two_thumbs_send_two_rockets_at_once()
     {

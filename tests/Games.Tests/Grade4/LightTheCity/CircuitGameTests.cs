@@ -43,6 +43,18 @@ public class CircuitGameTests
         Assert.Empty(game.userAnswerList);
     }
 
+    /// <summary>A side of any right angle is a good beginning, but on a whole diagonal none can end.</summary>
+    [Theory]
+    [InlineData(false, 3, 4, 5)]
+    [InlineData(true, 0, 4, 8)]
+    public async Task In_the_tutorial_reset_comes_once_no_line_can_help(bool comes, params int[] dots)
+    {
+        await using var open = await OpenGame.Open("P303");
+        var game = open.Ask<P53_GameManager_303>(withTutorial: true);
+        ((IHand)open.Stage).Join(game.Circuit.lines, dots).Seconds(0.1f);
+        Assert.Equal(comes, game.resetButtonObject.Object.Active);
+    }
+
     /// <summary>Both have right angles, so their names aren't set against each other.</summary>
     [Theory]
     [InlineData(Figure.Perpendicular, Figure.RightAngle, "These lines meet at a corner. They don't cross.")]

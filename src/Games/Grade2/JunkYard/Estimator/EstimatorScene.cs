@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 [Planet(YardSite.Estimator, GameBuild.Adaptive, typeof(GameManager_JunkEstimatorV2))]
-[Planet(YardSite.Estimator, GameBuild.First, typeof(GameManager3_JunkRecycler))]
+[Planet(YardSite.Estimator, GameBuild.First, typeof(GameManager3_JunkRecycler), IsVoiced = true)]
 sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
 {
     private const float ReferenceX = -306, ChosenX = 60, LengthY = -206, ThingY = 44;
@@ -23,6 +23,7 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
 
     protected override void Console(EstimatorGame game)
     {
+        TaskVoice?.says = () => [WantedLength.Prompt, $"{game.Asked.Length}", game.SpokenUnit];
         using (Inside(Sprite("reference window", Look.Card(WindowWidth, WindowHeight), ReferenceX, 0)))
         {
             game.spriteReferenceObject = Sprite("reference", null, 0, ThingY);
@@ -53,7 +54,6 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
     {
         Instruction("Which piece has this length? Compare it with the rod.", Comparing);
         var adaptive = (GameManager_JunkEstimatorV2)game;
-        TaskVoice?.says = () => [WantedLength.Prompt, $"{game.Asked.Length}", game.SpokenUnit];
         using (Inside(Proof(game, height: 320, top: 540)))
             adaptive.proven = Measured(0, -66);
         using var _ = AnswerPictures();

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 [Planet(YardSite.Recycler, GameBuild.Adaptive, typeof(GameManager_JunkRecyclerV2))]
-[Planet(YardSite.Recycler, GameBuild.First, typeof(GameManager_JunkRecycler))]
+[Planet(YardSite.Recycler, GameBuild.First, typeof(GameManager_JunkRecycler), IsVoiced = true)]
 sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
 {
     private const float ValueX = -326, UnitX = 42, DisplayY = 146, KnobY = -118, ButtonX = -425;
@@ -63,6 +63,8 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
     protected override void Tutorial(RecyclerGame game)
     {
         base.Tutorial(game);
+        using (Inside(Proof(game, height: 320)))
+            ((GameManager_JunkRecycler)game).proven = Measured(0, -66);
         game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
         // Here a miss leaves the question open.
         game.tutorialSteps!.retryStep = TutorialStep("Not quite. Look once more!");

@@ -78,10 +78,17 @@ public abstract class OlderCarriageGame : CarriageGame
 
     private IEnumerator<Wait> RunDeparture(bool isRight)
     {
-        const float reading = 1.5f;
+        const float comparing = 1.5f;
         ShowMoods(isRight);
         foreach (var person in platform.Waiting)
             person.figure.Play(isRight ? Passenger.Succeeds : Passenger.Fails);
+        if (!isRight && !IsTutorial && solved is null)
+        {
+            // No panel tells the right answer there: the carriages stay until they were compared with it.
+            yield return comparing;
+            TellSum(Asked.Each, isRight: true);
+            yield return comparing;
+        }
         PlaySound("train-whistle");
         train1.Drive(train1.Halt, -FarAway, TrainTime, Ease.In);
         yield return train2.Drive(train2.Halt, FarAway, TrainTime, Ease.In);
@@ -92,10 +99,5 @@ public abstract class OlderCarriageGame : CarriageGame
                 person.Object.MoveTo(FarAway * (side != 0 ? side : GameRandom.Dice.Next(2) * 2 - 1), place.Y, 1);
             }
         yield return Departure - TrainTime;
-        if (isRight || IsTutorial || solved is not null)
-            yield break;
-        // No panel tells the right answer there.
-        TellSum(Asked.Each, isRight: true);
-        yield return reading;
     }
 }

@@ -19,10 +19,10 @@ public sealed class GameManager_StandardAlgorithm : ColumnGame
     /// <summary>From the first moment on, through the tutorial too.</summary>
     protected override bool TimeBonusRuns => !isCardShown && currentGameStatus != GameStatus.GAME_ENDED;
 
-    protected override void OnStart() => conveyor.steady = (Crossing: 5, Delay: 1);
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
     {
+        // Who learns it can wait for a rocket below its gap.
+        conveyor.steady = IsTutorial ? null : (Crossing: 5, Delay: 1);
         yield return Wait.For(base.BringIn(question));
         string_ToPush = Asked.Layout(grid.Written);
     }

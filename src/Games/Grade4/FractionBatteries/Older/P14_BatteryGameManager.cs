@@ -59,10 +59,13 @@ public sealed class P14_BatteryGameManager : AddingGame
         yield break;
     }
 
-    /// <summary>The battery that was put in stays: with it the sum can be read until the next one comes.</summary>
+    /// <summary>
+    /// The battery that was put in stays: with it the sum can be read until the next one comes. After a mistake the right one stays, too.
+    /// </summary>
     protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)
     {
-        Array.ForEach(options, option => option.Object.Active = slots[Sum.Missing].Piece?.Object == option.Object);
+        Array.ForEach(options, option => option.Object.Active =
+            slots[Sum.Missing].Piece?.Object == option.Object || !IsTutorial && IsRight(option.Fraction));
         yield break;
     }
 }

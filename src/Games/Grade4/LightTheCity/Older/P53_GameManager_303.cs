@@ -16,6 +16,9 @@ public sealed class P53_GameManager_303 : CircuitGame
 
     protected override float OpeningTime => 0.3f;
 
+    /// <summary>No line more makes the figure, so the child has to begin anew.</summary>
+    public bool IsSpoilt => HasAnswer && !Circuit.Drawing.Is(Task.Figure) && Circuit.MissingLine(Task.Figure) is null;
+
     protected override ResponseQuestion_P303 TutorialQuestion => BuiltIn[0];
 
     private static ResponseQuestion_P303[] BuiltIn =>
@@ -27,9 +30,10 @@ public sealed class P53_GameManager_303 : CircuitGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
 
+    protected override void Update() => resetButtonObject.Object.Active = !IsTutorial || IsSpoilt;
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {
-        resetButtonObject.Object.Active = !IsTutorial;
         displayAnswerPanel.X = Parked;
         if (!IsTutorial || TimesAsked == 1)
             return base.BringIn(question);

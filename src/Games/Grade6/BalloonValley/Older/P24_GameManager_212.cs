@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.BalloonValley;
 
@@ -20,7 +21,7 @@ public sealed class P24_GameManager_212 : FuelGame
     {
         base.ResetObjectsBeforeQuestion();
         realAnswerTextBoxObject.ScaleTo(0, 0);
-        realAnswerLabelObject.Text = $"{Asked.Percent}%";
+        realAnswerLabelObject.ShowSum($"{Asked.Amount}={Asked.Percent}%");
     }
 
     protected override void ShowRightAmount() => realAnswerTextBoxObject.ScaleTo(1, 0.5f, Ease.BounceIn);
