@@ -138,6 +138,17 @@ public sealed class CoachingTests : IDisposable
         Assert.Equal(("", "piece 0"), (seen.Pressed, seen.LetGo));
     }
 
+    [Theory]
+    [InlineData("piece 1", true)]
+    [InlineData("sum", false)]
+    public void Who_has_touched_one_of_the_pieces_sees_at_once_how_it_is_carried(string touched, bool atOnce)
+    {
+        var hand = Waiting();
+        hand.next = () => Gesture.Drag([Stage.Find("piece 1"), Stage.Find("piece 2")], [Stage.Find("slot 0")]);
+        Stage.Tap(touched).Until(() => hand.IsInSight, "the hand").Seconds(1);
+        Assert.Equal(atOnce, hand.ghost.Object.ActiveInHierarchy);
+    }
+
     [Fact]
     public void An_example_pulls_and_turns_the_thing_itself_and_then_puts_it_back()
     {

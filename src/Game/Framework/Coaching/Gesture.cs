@@ -141,7 +141,9 @@ public sealed class Gesture
         var start = Middle(pieces);
         if (pieces.Length > 1)
         {
-            yield return Wait.For(hand.PassOver(pieces));
+            // Who has tapped one of them in vain soon taps again, so she sees at once how it is carried.
+            if (hand.SecondsShown > 0 || !hand.IsOnAny(pieces, hand.Object.FromStage(Pointer.Position)))
+                yield return Wait.For(hand.PassOver(pieces));
             var (middle, way) = (start, Middle(targets) - start);
             for (var part = Math.Min(0.5f, Clearance / Math.Max(1, way.Length())); part < 1; part += 0.05f)
             {
