@@ -77,10 +77,21 @@ public static partial class LayoutCheck
             yield return About(label, "has a sign that no font has", $": U+{char.ConvertToUtf32(label.Layout.Text, unknown.Start):X4}");
         if (sight.Hiding(label, Middle(sight.Seen(label))) is null && sight.ContrastOf(label) is var contrast and < LeastContrast)
             yield return About(label, "hardly stands out", $": {contrast:0.0} : 1 where {LeastContrast} : 1 is needed");
+        if (ButtonOverAnEnd(sight, label) is { } button)
+            yield return About(label, "is partly covered", $" by {PathOf(button.Object)}");
         if (label.Style.Markup && Thousands().Match(label.Text) is { Success: true } number)
             yield return About(label, "lacks a comma", $" in {number}");
         if (Key().IsMatch(label.Text))
             yield return About(label, "shows a key in place of its text");
+    }
+
+    /// <summary>A button over its first or last letter, while its middle can be seen.</summary>
+    private static Button? ButtonOverAnEnd(Sight sight, Label label)
+    {
+        var (letters, half) = (sight.Seen(label), label.ShownFontSize * sight.ScaleOf(label.Object) / 4);
+        var (middle, end) = (Middle(letters), new Vector2(letters.Width / 2 - half, 0));
+        var cover = sight.Hiding(label, middle) is null ? sight.Hiding(label, middle - end) ?? sight.Hiding(label, middle + end) : null;
+        return cover?.Object.FindInParents<Button>();
     }
 
     private static bool SticksOut(Area part, Area room) =>

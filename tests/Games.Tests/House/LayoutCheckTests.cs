@@ -38,6 +38,9 @@ public sealed class CrowdedScene : SceneDesign
         Sprite("card", Look.Card(460, 140), 250, 200);
         Label("on the card", "In front", 250, 200, letters with { Color = 0x3A2A8C });
 
+        Label("read aloud", "Count the stars", 0, -650, letters);
+        Button("hear", -190, -650, Look.Go, "", 100, 100);
+
         Button("blocked", -300, -100, Look.Go, "", 200, 200);
         Group("blocker", -280, -100).Add<BoxCollider>().Size = new(300, 300);
         Button("unseen", 200, -100, Look.Go, "", 200, 200);
@@ -65,6 +68,7 @@ public class LayoutCheckTests
             "pale sign: hardly stands out: 2",
             "pale: hardly stands out: 2",
             "peeking: is partly off the stage",
+            "read aloud: is partly covered by hear",
             "scaled: is too small: 30 units",
             "shrunk: is too small",
             "sign: has a sign that no font has: U+2A01",

@@ -20,7 +20,8 @@ public abstract partial class MiniGameScene
     /// <summary>The frame speaks in the build that the menu opens, and where the scene says so.</summary>
     private bool IsVoiced => Attribute.IsVoiced || PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name;
 
-    private bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
+    /// <summary>The task's card then has a button at its left end, and its text needs room for it.</summary>
+    protected bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
 
     /// <summary>Says any number to 1000 and any spoken line by its text: <c>narrator.Say("7")</c>. A scene hands it to its game.</summary>
     protected Narrator Narrator

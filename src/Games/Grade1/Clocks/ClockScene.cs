@@ -60,8 +60,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     {
         var card = Card("question", 0, 658, 1000, 200);
         using var _ = Inside(card);
-        var speaks = Attribute.Build == GameBuild.Adaptive && duration is null;
-        var (x, y, height) = (speaks ? 60 : 0, duration is null ? 6 : 48, duration is null ? 150 : 100);
+        var (x, y, height) = (SpeaksTask ? 60 : 0, duration is null ? 6 : 48, duration is null ? 150 : 100);
         var time = Text("time", "", x, y, Letters.Heading with { Size = duration is null ? 110 : 84 }, 800, height);
         duration?.Invoke(Text("duration", "", 0, -42, Letters.Heading with { Size = 84, Color = Tint.Orange.Ink }, 920, 100));
         ShownWithText(card, time);

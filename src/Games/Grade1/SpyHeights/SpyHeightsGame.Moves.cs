@@ -171,7 +171,7 @@ public abstract partial class SpyHeightsGame
     private void RefuseInTutorial()
     {
         PlaySound("try-again");
-        ShowStep(Step.TryAgain);
+        ShowStep(Awaited == Move.Pick ? Step.PickAgain : Step.OrderAgain);
     }
 
     private void EndPicking() => Lock(RunOnFromPicking(), then: isIncorrect || !Asked.AsksForOrder ? TrySubmit : null);

@@ -38,7 +38,7 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
     /// <summary>A wrong object was picked.</summary>
     [NotCopied] public bool isIncorrect;
 
-    protected enum Step { Pick, Order, TryAgain }
+    protected enum Step { Pick, Order, PickAgain, OrderAgain }
 
     [NotCopied] public SpyQuestion Asked { get; private set; } = new(1, [], Direction.Ascend, []);
 

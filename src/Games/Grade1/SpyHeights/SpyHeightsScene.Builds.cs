@@ -17,6 +17,7 @@ sealed partial class SpyHeightsScene
             TutorialStep("Tap the shortest object.").Hidden(),
             TutorialStep("Tap two objects to swap them. Go from short to tall, then tap GO!").Hidden(),
             TutorialStep("Not quite. The shortest one comes first!").Hidden(),
+            TutorialStep("Not quite. Try once more!").Hidden(),
         ];
         game.closingCards = [WaitingCard("Well done, agent! Now for the real mission.", pictures: Portrait)];
     }

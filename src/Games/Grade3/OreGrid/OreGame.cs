@@ -111,7 +111,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
-        const float reaction = 1.2f;
+        const float reaction = 1.2f, read = 1.5f;
         // Of a pair there are some only where a pause or a second finger broke off a frame.
         var waiting = field.ores.Where(ore => ore.IsMarked).ToList();
         if (waiting.Count > 0)
@@ -127,6 +127,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
         {
             question_Object.Text = Sign(isSolved: true);
             question_Object.Object.Pop();
+            yield return read;
         }
         PlaySound("train-whistle");
         train.Leave();

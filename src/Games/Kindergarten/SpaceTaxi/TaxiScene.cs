@@ -60,7 +60,7 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
     {
         var card = Card("question", 0, QuestionY, QuestionWidth, QuestionHeight);
         using var _ = Inside(card);
-        var (x, width) = IsKindergarten || Attribute.Build == GameBuild.Adaptive ? (-135, 410) : (-205, 520);
+        var (x, width) = IsKindergarten || SpeaksTask ? (-135, 410) : (-205, 520);
         var style = Letters.Heading with { Size = 120 };
         var asked = Group("asked");
         using (Inside(asked))

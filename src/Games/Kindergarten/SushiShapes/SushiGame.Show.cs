@@ -27,7 +27,7 @@ public abstract partial class SushiGame
     protected virtual (float Before, float After) Lingering => (0, 0);
 
     /// <summary>Shows the right pieces before a wrong answer is told; null where the build has none, or one that waits for a tap.</summary>
-    protected virtual PassingPanel? PassingPanel => ShowsRightAnswer ? null : new(0.3f, 2.5f, 0.7f);
+    protected virtual PassingPanel? PassingPanel => ShowsRightAnswer ? null : new(0.3f, 4, 0.7f);
 
     /// <summary>The panel also shows what was not wanted.</summary>
     protected virtual bool PanelShowsOthers => false;

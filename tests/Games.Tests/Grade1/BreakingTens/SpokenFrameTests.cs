@@ -55,12 +55,10 @@ public sealed class SpokenFrameTests
         Assert.Equal([HowTo, Task, Task], Said(open));
     }
 
-    [Theory]
-    [InlineData("P218")]
-    [InlineData("P218_First")]
-    public async Task A_build_that_the_menu_does_not_open_is_silent(string scene)
+    [Fact]
+    public async Task A_build_that_nobody_opens_any_more_is_silent()
     {
-        await using var open = await OpenGame.Open(scene);
+        await using var open = await OpenGame.Open("P218_First");
         open.Ask<BreakingTensGame>(withTutorial: true);
         open.Stage.Seconds(5);
         Assert.Empty(Said(open));

@@ -75,6 +75,7 @@ public class UnitConverterTests
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(("0.3 m", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.Equal("0130", string.Concat(game.labelCurrentValue.Select(label => label.Text)));
+        Assert.Equal("130 cm = 1.30 m", game.labelTask.Text);
         Assert.All(game.labelCurrentValue, label => Assert.NotEqual(Color.White, label.Color));
         open.Ask<ConverterGame>();
         Assert.Equal(("0", Color.White), (game.labelCurrentValue[1].Text, game.labelCurrentValue[1].Color));

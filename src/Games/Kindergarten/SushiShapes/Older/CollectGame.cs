@@ -17,5 +17,5 @@ public sealed class P01_Dorivudizu_K_503_ScriptManager : CollectGame
 /// <summary>Without a chef, and with a slower panel.</summary>
 public sealed class DuplicateSushi502 : CollectGame
 {
-    protected override PassingPanel PassingPanel => new(0.5f, 3, 1);
+    protected override PassingPanel PassingPanel => new(0.5f, 4, 1);
 }
