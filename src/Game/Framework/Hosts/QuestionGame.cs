@@ -172,6 +172,13 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>A wrong answer is followed by the panel with the right one: in adaptive builds, unless the game says otherwise.</summary>
     protected virtual bool ShowsRightAnswer => build == GameBuild.Adaptive;
 
+    /// <summary>A wait in which a child reads the right answer. It costs her no points for time.</summary>
+    protected Wait ReadAnswer(float seconds)
+    {
+        gameStartedTime += seconds;
+        return seconds;
+    }
+
     /// <summary>Writes the right answer on the panel that follows a wrong one.</summary>
     protected virtual void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = question.answer ?? "";
 

@@ -74,7 +74,7 @@ public class GameManager_P7_New : GearsGame
             ShowRightChest();
         }
         // The card comes down over the lowest floor, where the diamond may be.
-        yield return IsTutorial ? isRight ? 1 : 0.5f : isRight || ShowsRightAnswer ? 0.2f : TimeToLook;
+        yield return IsTutorial ? isRight ? 1 : 0.5f : isRight || ShowsRightAnswer ? 0.2f : ReadAnswer(TimeToLook);
     }
 
     protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion_P7_New question)

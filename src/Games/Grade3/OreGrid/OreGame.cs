@@ -127,7 +127,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
         {
             question_Object.Text = Sign(isSolved: true);
             question_Object.Object.Pop();
-            yield return read;
+            yield return ReadAnswer(read);
         }
         PlaySound("train-whistle");
         train.Leave();

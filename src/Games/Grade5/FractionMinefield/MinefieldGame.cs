@@ -122,7 +122,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         }
         field.Blink();
         // Where no panel follows, the mines can be counted once more beside the right number.
-        yield return isRight || ShowsRightAnswer ? blinking : counting;
+        yield return isRight || ShowsRightAnswer ? blinking : ReadAnswer(counting);
         yield return Wait.For(isRight ? RunDefusing() : RunExploding());
     }
 

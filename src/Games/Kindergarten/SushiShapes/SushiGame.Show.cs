@@ -117,7 +117,7 @@ public abstract partial class SushiGame
         FillPanel(panel, Question);
         panel.corrAnsUi_TweenPos().Duration = times.Slide;
         StartRoutine(panel.PlayCorrectPanelIn());
-        yield return times.Stay;
+        yield return ReadAnswer(times.Stay);
         StartRoutine(panel.PlayCorrectPanelOut());
         yield return times.Rest;
     }

@@ -87,7 +87,7 @@ public abstract class OlderCarriageGame : CarriageGame
             // No panel tells the right answer there: the carriages stay until they were compared with it.
             yield return comparing;
             TellSum(Asked.Each, isRight: true);
-            yield return comparing;
+            yield return ReadAnswer(comparing);
         }
         PlaySound("train-whistle");
         train1.Drive(train1.Halt, -FarAway, TrainTime, Ease.In);
