@@ -82,9 +82,11 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
         Await(Move.None);
         ShowStep(null);
         objectSubmitButton.Hide();
-        // Who picked a wrong one sees beside the right one what was asked for.
-        if (!isIncorrect)
+        // Where no panel follows a mistake, the question stays to be read. Its picture makes way where the spy jumps.
+        if (ShowsRightAnswer || Judge(Question))
             ClearTask();
+        else if (!isIncorrect)
+            Wish.Object.Hide();
         StandRow();
     }
 
