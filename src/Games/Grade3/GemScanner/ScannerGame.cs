@@ -73,8 +73,13 @@ public abstract class ScannerGame : GemGame
         blackCoverSpriteObject.ScaleTo(1, seconds);
     }
 
-    /// <summary>The number that was missing appears while the gem breaks.</summary>
-    protected virtual void RevealAnswer() => AskedGem.PlayShowAnswerTColor(Row.Solved);
+    /// <summary>The number that was missing appears while the gem breaks, and above it the way there.</summary>
+    protected virtual void RevealAnswer()
+    {
+        AskedGem.PlayShowAnswerTColor(Row.Solved);
+        if (Row.Solved.Worth > 1)
+            task.ShowSum(Row.Explained(""));
+    }
 
     private IEnumerator<Wait> RunPolishing()
     {
