@@ -15,6 +15,7 @@ sealed partial class CakeScene
         {
             game.tutorial1Label = Text("text", TutoredCakeGame.tutorialText1, 0, 8, Letters.Heading with { Size = 56 }, 640, 215);
             Speaks(Here, TutoredCakeGame.tutorialText1);
+            Speaks(game.tutorialMistake = Group("mistake").Hidden(), TutoredCakeGame.tutorialWrongFeedbackString);
         }
         Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY).Scaled(CakeGame.WideBoard);
         Sprite("bowl mark", Look.Frame(320, 280), CakeGame.Pitch, CakeGame.BowlY);

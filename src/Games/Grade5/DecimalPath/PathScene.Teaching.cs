@@ -25,7 +25,7 @@ sealed partial class PathScene
         }
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap a stone to lay a path.", game.NextGesture, StepY),
-            TutorialStep("Tap it again to take it back.", game.NextGesture, StepY),
+            TutorialStep("You can take it back: tap it again.", game.NextGesture, StepY),
             TutorialStep("Now find the way to the number at the top.", game.NextGesture, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }

@@ -40,6 +40,9 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
 
     private readonly Queue<RivudadiThemePark_Shape> spare = [];
     private Routine? move;
+
+    /// <summary>Where the toy that comes next is to go, if the child has tapped while the last one was still under way.</summary>
+    private Wagon? next;
     private float toyScale;
 
     [NotCopied] public ParkStep Step { get; protected set; }
@@ -62,8 +65,11 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
 
     public void Drop(Wagon wagon)
     {
+        var isDoubleTap = Pointer.TapsAgain();
         if (TakesDrop)
-            move = StartRoutine(RunDrop(wagon));
+            move = StartRoutine(RunDrops(wagon));
+        else if (!isDoubleTap && move is { Running: true })
+            next = wagon;
     }
 
     public abstract void Submit();
@@ -151,6 +157,15 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
             wagon.ShowCount();
         }
         confetti.Replay();
+    }
+
+    private IEnumerator<Wait> RunDrops(Wagon first)
+    {
+        for (next = first; IsOpen && next is { } wagon;)
+        {
+            next = null;
+            yield return Wait.For(RunDrop(wagon));
+        }
     }
 
     private IEnumerator<Wait> RunFading(RivudadiThemePark_Shape toy, float seconds)

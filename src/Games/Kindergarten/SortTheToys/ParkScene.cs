@@ -167,6 +167,8 @@ sealed partial class ParkScene : GameScene<ParkGame>
 
     private void Plain(GameManager_RivudadiThemePark game)
     {
+        // The toy on the seesaw goes first.
+        game.machine.windowToy = ToyMachine.SmallToy;
         using (Inside(game.countButtons = Group("count buttons").Hidden()))
         {
             game.inputAnswer = Stepper("answer", 0, -635, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);

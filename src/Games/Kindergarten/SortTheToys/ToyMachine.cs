@@ -13,12 +13,18 @@ public sealed class ToyMachine : Behaviour
     public const float OffStage = 900;
     public const string TipsLeft = "Left", TipsRight = "Right";
 
-    private const float SlideTime = 0.4f, SmallToy = 0.64f;
+    /// <summary>The size of a toy that isn't sent off next.</summary>
+    public const float SmallToy = 0.64f;
+
+    private const float SlideTime = 0.4f;
 
     private static readonly float[] PlacesX = [0, 205, 330, 455, 580];
 
     public SceneObject pipe, contents;
     public Animator seesaw;
+
+    /// <summary>The size of the toy in the window.</summary>
+    public float windowToy = 1;
 
     private readonly List<RivudadiThemePark_Shape> queue = [];
 
@@ -62,6 +68,6 @@ public sealed class ToyMachine : Behaviour
         var toy = queue[index].Object;
         toy.Active = index < PlacesX.Length;
         toy.GlideTo(new(PlacesX[Math.Min(index, PlacesX.Length - 1)], WindowY, 0), atOnce || !toy.Active);
-        toy.SwellTo(new Vector3(index == 0 ? 1 : SmallToy), atOnce || !toy.Active);
+        toy.SwellTo(new Vector3(index == 0 ? windowToy : SmallToy), atOnce || !toy.Active);
     }
 }

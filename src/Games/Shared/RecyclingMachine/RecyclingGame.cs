@@ -26,7 +26,7 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     public WaitingCard? story;
     public Label? labelWorldRecord;
 
-    protected RecyclingGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 1.2f, 0, 0.3f);
+    protected RecyclingGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 1.5f, 0, 0.3f);
 
     /// <summary>The lever glows and takes a pull.</summary>
     public bool MaySubmit => IsOpen && HasAnswer;

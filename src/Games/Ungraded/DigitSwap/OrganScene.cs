@@ -105,12 +105,13 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
             game.correctType = Board("solved", 20, 860, 640);
     }
 
-    /// <summary>Two digits of the result stand in each other's place: the hand swaps them.</summary>
+    /// <summary>Two tiles stand in each other's place, in different rows where more than one has tiles: the hand swaps them.</summary>
     private Gesture Swapping(Calculation example)
     {
         var (wrong, right) = (Sheet(), Sheet());
         right.Object.Hide();
-        var (one, other) = (wrong.sheet[example.AnswerRow, 1], wrong.sheet[example.AnswerRow, 0]);
+        var one = wrong.sheet[example.AnswerRow, 0];
+        var other = wrong.sheet.Cells.FirstOrDefault(cell => cell.Tint is not null && cell.Row != one.Row) ?? wrong.sheet[one.Row, 1];
         (one.Digit, other.Digit) = (other.Digit, one.Digit);
         return ThenGo(Gesture.Tap(one.Object).Then(Gesture.Tap(other.Object)).Hides(wrong.Object).Shows(right.Object), 0, -250);
 

@@ -68,6 +68,17 @@ public class CellGameTests
         Assert.Empty(open.Stage.Errors);
     }
 
+    [Fact]
+    public async Task Who_hears_the_offer_to_its_end_is_told_the_tutorials_task_after_its_step()
+    {
+        await using var open = await OpenGame.Open("P105");
+        open.Stage.Seconds(4);
+        open.Ask<CellGame>(withTutorial: true);
+        open.Stage.Seconds(9);
+        var said = open.Stage.Game.Heard.Where(name => name.StartsWith("VoiceOver", StringComparison.Ordinal)).Select(name => name.Split('_')[^1]);
+        Assert.Equal(["TapABubbleToCollectItHoldItToSplitItIntoTen", "CollectThisMany", "11"], said.Skip(1));
+    }
+
     [Theory]
     [InlineData("P105", 0)]
     [InlineData("P105_AL", 0)]

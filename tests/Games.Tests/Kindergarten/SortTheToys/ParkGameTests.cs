@@ -53,6 +53,24 @@ public class ParkGameTests
     }
 
     [Fact]
+    public async Task A_tap_while_a_toy_is_under_way_sends_the_next_one_but_a_double_tap_sends_one()
+    {
+        await using var open = await OpenGame.Open("P278", ThreeCirclesTwoSquares);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_RivudadiThemePark>());
+        SceneObject Arrow() => (game.NextToy.Kind.IsCircle ? game.buttonL : game.buttonR).Object;
+        void Expect(int sorted)
+        {
+            stage.Until(() => game.TakesDrop, "the next toy");
+            Assert.Equal(sorted, game.Wagons.Sum(wagon => wagon.Toys.Count));
+        }
+
+        stage.TapQuickly(stage.PlaceOf(Arrow()));
+        Expect(sorted: 1);
+        stage.Seconds(1).Tap(Arrow()).Seconds(0.7f).Tap(Arrow());
+        Expect(sorted: 3);
+    }
+
+    [Fact]
     public async Task Marks_and_keys_set_one_answer_and_lowering_it_unmarks_the_toy_that_was_caught_first()
     {
         await using var open = await OpenGame.Open("P278", ThreeCirclesTwoSquares);

@@ -16,6 +16,9 @@ public abstract class TutoredCakeGame : CakeGame
     public SceneObject tutorialMainParent;
     public Label tutorial1Label;
 
+    /// <summary>Says what the card tells after a mistake.</summary>
+    public SceneObject tutorialMistake;
+
     /// <summary>The tutorial's question was missed and is asked again.</summary>
     protected bool IsRetry => IsTutorial && TimesAsked > 1;
 
@@ -48,7 +51,12 @@ public abstract class TutoredCakeGame : CakeGame
             yield break;
         }
         tutorial1Label.ShowTerm(tutorialWrongFeedbackString);
+        tutorialMistake.Show();
         yield return 1;
-        After(1, () => tutorial1Label.ShowTerm(tutorialText1));
+        After(1, () =>
+        {
+            tutorial1Label.ShowTerm(tutorialText1);
+            tutorialMistake.Hide();
+        });
     }
 }
