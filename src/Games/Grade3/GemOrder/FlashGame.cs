@@ -42,9 +42,14 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     /// <summary>The next one in counting order. Who began in the middle can only begin anew.</summary>
     public P22_OptionScript_343 NextCard => CardOf(chosen.Count > 0 && chosen[0] == Run.First ? chosen[^1] + 1 : Run.First);
 
+    /// <summary>Nothing comes after the last one: only a tap on a chosen card leads on.</summary>
+    public bool IsStuck => chosen.Count > 0 && chosen[^1] == Run.Numbers[^1];
+
     public P22_OptionScript_343 CardOf(int number) => cards.First(card => card.Number == number);
 
     public virtual void Say(P22_OptionScript_343 card) => narrator.Say($"{card.Number}");
+
+    public virtual void ReadAloud() => narrator.Say(P22_GameManager_343_AL.TaskText);
 
     /// <summary>A card was tapped.</summary>
     public virtual void OnClickOption(P22_OptionScript_343 card)
@@ -101,6 +106,8 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
             yield break;
         }
         DropChoice();
+        // Many a child would go on with the number that was missing.
+        ReadAloud();
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(NumberRun.BuiltIn);

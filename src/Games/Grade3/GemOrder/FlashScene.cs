@@ -41,7 +41,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
             // Only in the tutorial the hand taps the right one.
             () => game.IsTutorial
                 ? Gesture.Tap(game.NextCard.Object)
-                : Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)),
+                : Gesture.Choose(game.cards.Where(card => card.IsSelected == game.IsStuck).Select(card => card.Object)),
             [.. game.cards.Select(card => card.Object)]);
         (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);
         using (AnswerPictures())

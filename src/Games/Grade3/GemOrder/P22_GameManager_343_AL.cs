@@ -42,7 +42,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     }
 
     /// <summary>The task, and each word while its card swells: who can't read it yet can play all the same.</summary>
-    public void ReadAloud()
+    public override void ReadAloud()
     {
         reading?.Stop();
         reading = StartReading(RunReading(), ReadAloud);

@@ -11,6 +11,7 @@ sealed class EquationPlayer : GamePlayer<GameManager_P327_AL>
     {
         var way = Equation.Read(game.Question).IsEqual == rightly ? 1 : -1;
         var knob = game.gameUI.wheel;
-        hand.Wind(knob, way * 490).Moment("turned").Wind(knob, way * (360 * P327_Knob.Revolutions - 490 + 20));
+        var turned = 360 * knob.totalCompleteRevs + knob.totalRotation;
+        hand.Wind(knob, way * 490).Moment("turned").Wind(knob, way * (360 * P327_Knob.Revolutions - 490 + 20) - turned);
     }
 }

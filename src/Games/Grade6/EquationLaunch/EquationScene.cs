@@ -111,7 +111,9 @@ sealed partial class EquationScene : GameScene<GameManager_P327_AL>
         foreach (var (tint, side) in new[] { (Tint.Purple, -1), (Tint.Orange, 1) })
         {
             Sprite("way", LaunchArt.Way(tint, isClockwise: side > 0), side * WayX, KnobY + 20);
-            Sprite("sign", LaunchArt.Sign(tint, isEqual: side > 0), side * SignX, KnobY);
+            // Many a child takes it for a button.
+            Touchable(Sprite("sign", LaunchArt.Sign(tint, isEqual: side > 0), side * SignX, KnobY))
+                .Object.Add<EventTrigger>().Released.Add(RandomTScaleScript.ShowHandNow);
         }
         var knob = ui.wheel = Control<P327_Knob>("knob", 0, KnobY, LaunchArt.KnobSize + 40, LaunchArt.KnobSize + 40);
         (knob.evenSprite, knob.oddSprite) = (LaunchArt.Rim(isEven: true), LaunchArt.Rim(isEven: false));
