@@ -17,11 +17,17 @@ public abstract partial class MiniGameScene
     /// <summary>Who reads the task aloud; null in a scene whose task isn't spoken.</summary>
     protected SpokenTask? TaskVoice { get; private set; }
 
-    /// <summary>The frame speaks in the build that the menu opens, and where the scene says so.</summary>
-    private bool IsVoiced => Attribute.IsVoiced || PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name;
+    private bool IsForMenu => PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name;
+
+    /// <summary>Up to grade 2 many a child can't read the task yet.</summary>
+    private bool IsForSmallChildren => Attribute.Grade is "K" or "1" or "2";
+
+    /// <summary>The frame speaks in the build that the menu opens; to small children also in the one for a quiz or a star that they have.</summary>
+    private bool IsVoiced =>
+        IsForMenu || IsForSmallChildren && ChosenDifficulty.SceneForEarlierLevel(int.Parse(Attribute.Id)) == Attribute.Name;
 
     /// <summary>The task's card then has a button at its left end, and its text needs room for it.</summary>
-    protected bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
+    protected bool SpeaksTask => IsForSmallChildren && IsVoiced;
 
     /// <summary>Says any number to 1000 and any spoken line by its text: <c>narrator.Say("7")</c>. A scene hands it to its game.</summary>
     protected Narrator Narrator
@@ -79,7 +85,7 @@ public abstract partial class MiniGameScene
             return;
         var button = IconButton("hear", x, y, Icon.Sound, Finger, Tint.Orange);
         button.Face!.Depth = label.Depth;
-        TaskVoice = button.Object.Add(new SpokenTask { label = label, narrator = Narrator, asksInTutorial = Attribute.IsVoiced });
+        TaskVoice = button.Object.Add(new SpokenTask { label = label, narrator = Narrator, asksInTutorial = !IsForMenu });
         button.Calls(TaskVoice.SayAgain);
     }
 

@@ -41,12 +41,6 @@ public sealed class PlanetAttribute(string id, GameBuild build, Type manager, st
     /// <summary>Of a planet's two builds of one kind, this is the one that the menu opens.</summary>
     public bool ForMenu { get; init; }
 
-    /// <summary>
-    /// This build speaks though the menu prefers another one. For small children, where only written words tell the task: a star that
-    /// they have opens the plain build, and so does a quiz.
-    /// </summary>
-    public bool IsVoiced { get; init; }
-
     /// <summary>The name of a planet's scene, unless it was given one of its own.</summary>
     public static string SceneOf(string id, GameBuild build) => "P" + id + build switch
     {

@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.BuildWithBlocks;
 
-[Planet("315", GameBuild.Plain, typeof(P22_GameManager_315), IsVoiced = true)]
+[Planet("315", GameBuild.Plain, typeof(P22_GameManager_315))]
 [Planet("315", GameBuild.Adaptive, typeof(P22_GameManager_315_AL))]
 sealed partial class BuildWithBlocksScene : MiniGameScene<BuildWithBlocksGame>
 {

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.CakeShares;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P31_GameManager_207_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(P31_GameManager_207_ver2), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(P31_GameManager_207_ver2))]
 [Planet(Planet, GameBuild.First, typeof(P31_GameManager_207))]
 sealed partial class CakeScene : GameScene<CakeGame>
 {

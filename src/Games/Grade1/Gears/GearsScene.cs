@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade1.Gears;
 [Planet("140", GameBuild.Adaptive, typeof(GameManager_P7_New_AL))]
 [Planet("152", GameBuild.Adaptive, typeof(GameManager_P7_New_AL))]
 [Planet("168", GameBuild.Adaptive, typeof(GameManager_P7_New_AL))]
-[Planet("114", GameBuild.Plain, typeof(GameManager_P7_New), IsVoiced = true)]
+[Planet("114", GameBuild.Plain, typeof(GameManager_P7_New))]
 [Planet("118", GameBuild.Plain, typeof(GameManager_P7_New))]
 [Planet("134", GameBuild.Plain, typeof(GameManager_P7_New))]
 [Planet("140", GameBuild.Plain, typeof(GameManager_P7_New))]

@@ -8,7 +8,7 @@ using static Tolvik.Games.Grade1.GiftShop.P26_CustomerScript_194;
 namespace Tolvik.Games.Grade1.GiftShop;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P26_GameManager_194_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(P26_GameManager_194), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(P26_GameManager_194))]
 sealed partial class GiftScene : GameScene<GiftGame>
 {
     public const string Planet = "194";

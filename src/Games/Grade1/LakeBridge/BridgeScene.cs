@@ -6,10 +6,10 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.LakeBridge;
 
 [Planet("203", GameBuild.Adaptive, typeof(GameManager_P203_AL))]
-[Planet("203", GameBuild.Plain, typeof(GameManager_P203), IsVoiced = true)]
+[Planet("203", GameBuild.Plain, typeof(GameManager_P203))]
 [Planet("203", GameBuild.First, typeof(BridgeGameManager))]
 [Planet(SumPlanet, GameBuild.Adaptive, typeof(GameManager_P203_AL))]
-[Planet(SumPlanet, GameBuild.Plain, typeof(GameManager_P203), IsVoiced = true)]
+[Planet(SumPlanet, GameBuild.Plain, typeof(GameManager_P203))]
 [Planet(SumPlanet, GameBuild.First, typeof(BridgeGameManager1))]
 sealed partial class BridgeScene : GameScene<BridgeGame>
 {

@@ -5,8 +5,8 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
-[Planet("242", GameBuild.Plain, typeof(GameManager_P242), IsVoiced = true)]
-[Planet("245", GameBuild.Plain, typeof(GameManager_P242), IsVoiced = true), Planet("245", GameBuild.Adaptive, typeof(GameManager_P245_AL))]
+[Planet("242", GameBuild.Plain, typeof(GameManager_P242))]
+[Planet("245", GameBuild.Plain, typeof(GameManager_P242)), Planet("245", GameBuild.Adaptive, typeof(GameManager_P245_AL))]
 sealed class PanelDoorScene : DoorScene<PanelDoorGame>
 {
     private const float Dash = 0.9f;

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 /// <summary>Two floors, one above the other: the belt, and the machine. Bin and chart stay on the stage while the floors move.</summary>
 [Planet(Rivudadi, GameBuild.Adaptive, typeof(GameManager_RivudadiFactoryV2))]
 [Planet(Vizizev, GameBuild.Adaptive, typeof(GameManager_VizizevFactoryV2))]
-[Planet(Rivudadi, GameBuild.Plain, typeof(GameManager_RivudadiFactoryV2), IsVoiced = true)]
+[Planet(Rivudadi, GameBuild.Plain, typeof(GameManager_RivudadiFactoryV2))]
 [Planet(Vizizev, GameBuild.Plain, typeof(GameManager_VizizevFactoryV2))]
 [Planet(Rivudadi, GameBuild.First, typeof(GameManager_RivudadiFactory))]
 [Planet(Vizizev, GameBuild.First, typeof(GameManager_VizizevFactory))]

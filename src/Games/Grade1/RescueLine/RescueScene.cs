@@ -71,7 +71,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
 [Planet(RescueSite.WholeNumbers, GameBuild.Adaptive, typeof(GameManager_P18_New_AL))]
 [Planet(RescueSite.Fractions, GameBuild.Adaptive, typeof(GameManager_P18_New_AL))]
 [Planet(RescueSite.FastFractions, GameBuild.Adaptive, typeof(GameManager_P18_New_AL))]
-[Planet(RescueSite.WholeNumbers, GameBuild.Plain, typeof(GameManager_P18_New), IsVoiced = true)]
+[Planet(RescueSite.WholeNumbers, GameBuild.Plain, typeof(GameManager_P18_New))]
 [Planet(RescueSite.Fractions, GameBuild.Plain, typeof(GameManager_P18_New))]
 [Planet(RescueSite.FastFractions, GameBuild.Plain, typeof(GameManager_P18_New))]
 sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion_P18_New>

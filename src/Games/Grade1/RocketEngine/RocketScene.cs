@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-[Planet("220", GameBuild.Plain, typeof(GameManager_P220), IsVoiced = true), Planet("220", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
+[Planet("220", GameBuild.Plain, typeof(GameManager_P220)), Planet("220", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 [Planet("221", GameBuild.Plain, typeof(GameManager_P220)), Planet("221", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 [Planet("233", GameBuild.Plain, typeof(GameManager_P220)), Planet("233", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 sealed partial class RocketScene : GameScene<RocketGame>

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketLaunch;
 
-[Planet("200", GameBuild.Plain, typeof(GameManager_P200), IsVoiced = true), Planet("200", GameBuild.Adaptive, typeof(GameManager_P200_AL))]
+[Planet("200", GameBuild.Plain, typeof(GameManager_P200)), Planet("200", GameBuild.Adaptive, typeof(GameManager_P200_AL))]
 sealed partial class LaunchScene : GameScene<LaunchGame>
 {
     private const float SentenceY = 108, ControlsY = -66;

@@ -5,7 +5,7 @@ using Art = Tolvik.Games.Grade1.SpyDrop.SpyDropArt;
 
 namespace Tolvik.Games.Grade1.SpyDrop;
 
-[Planet("215", GameBuild.Plain, typeof(GameManager_RivudadiMissionV2), IsVoiced = true)]
+[Planet("215", GameBuild.Plain, typeof(GameManager_RivudadiMissionV2))]
 [Planet("215", GameBuild.Adaptive, typeof(GameManager_RivudadiMissionV3))]
 [Planet("215", GameBuild.First, typeof(GameManager_RivudadiMission))]
 sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>

@@ -5,7 +5,7 @@ using Art = Tolvik.Games.Grade1.SpyHeights.SpyHeightsArt;
 
 namespace Tolvik.Games.Grade1.SpyHeights;
 
-[Planet("213", GameBuild.Plain, typeof(GameManager_RivudadiSpyV2), IsVoiced = true)]
+[Planet("213", GameBuild.Plain, typeof(GameManager_RivudadiSpyV2))]
 [Planet("213", GameBuild.Adaptive, typeof(GameManager_RivudadiSpyV3))]
 [Planet("213", GameBuild.First, typeof(GameManager_RivudadiSpy))]
 sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>

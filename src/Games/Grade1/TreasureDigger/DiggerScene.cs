@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.TreasureDigger;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P196_Proto))]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P196), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P196))]
 [Meant("a double tap", "the arrows count each tap", InPlay = true)]
 sealed partial class DiggerScene : GameScene<DiggerGame>
 {

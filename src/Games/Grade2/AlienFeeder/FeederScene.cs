@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.AlienFeeder;
 
 [Planet("204", GameBuild.Adaptive, typeof(GameManager_P204_AL)), Planet("244", GameBuild.Adaptive, typeof(GameManager_P204_AL))]
-[Planet("204", GameBuild.Plain, typeof(GameManager_P204), IsVoiced = true), Planet("244", GameBuild.Plain, typeof(GameManager_P204))]
+[Planet("204", GameBuild.Plain, typeof(GameManager_P204)), Planet("244", GameBuild.Plain, typeof(GameManager_P204))]
 [Planet("204", GameBuild.First, typeof(GameManager_AlienFeeder), ForMenu = true)]
 [Planet("244", GameBuild.First, typeof(GameManager_AlienFeeder), ForMenu = true)]
 [Planet("204", GameBuild.First, typeof(GameManager_AlienFeeder_AL), "P204_First_AL")]
@@ -75,7 +75,7 @@ sealed partial class FeederScene : GameScene<FeederGame>
         var box = Sprite("request", Look.Bubble(width, height, tail: 0.5f), 0, RequestY);
         game.textBox = box.Object;
         using var _ = Inside(box);
-        var isSpoken = game is GameManager_P204_AL || Attribute.IsVoiced;
+        var isSpoken = SpeaksTask || game is GameManager_P204_AL;
         game.q_Label = Text("words", "", isSpoken ? 65 : 0, lift, Letters.Heading with { Size = 80 }, isSpoken ? 760 : 920, 140);
         ShownWithText(box, game.q_Label);
         SpeakTask(game.q_Label, buttonX, lift);

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.CloningMachine;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P120_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P120), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P120))]
 [Planet(Planet, GameBuild.First, typeof(GameManagerP120))]
 sealed partial class CloneScene : GameScene<CloneGame>
 {

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.FossilDig;
 
 [Planet("210", GameBuild.Adaptive, typeof(P35_GameManager_210_AL))]
-[Planet("210", GameBuild.Plain, typeof(P26_GameManager_210_NewUI), IsVoiced = true)]
+[Planet("210", GameBuild.Plain, typeof(P26_GameManager_210_NewUI))]
 [Planet("210", GameBuild.First, typeof(P26_GameManager_210))]
 sealed partial class FossilScene : GameScene<DigGame>
 {

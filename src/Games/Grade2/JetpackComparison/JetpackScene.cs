@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 [Planet("214", GameBuild.Adaptive, typeof(GameManager_P229_AL))]
 [Planet("229", GameBuild.Adaptive, typeof(GameManager_P229_AL))]
 [Planet("236", GameBuild.Adaptive, typeof(GameManager_P229_AL))]
-[Planet("214", GameBuild.Plain, typeof(GameManager_P229), IsVoiced = true), Planet("214", GameBuild.First, typeof(ComparisonManager2))]
+[Planet("214", GameBuild.Plain, typeof(GameManager_P229)), Planet("214", GameBuild.First, typeof(ComparisonManager2))]
 [Planet("229", GameBuild.Plain, typeof(GameManager_P229)), Planet("229", GameBuild.First, typeof(ComparisonManager))]
 [Planet("236", GameBuild.Plain, typeof(GameManager_P229)), Planet("236", GameBuild.First, typeof(ComparisonManager3))]
 sealed partial class JetpackScene : GameScene<JetpackGame>

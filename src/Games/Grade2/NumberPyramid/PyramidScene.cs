@@ -7,7 +7,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.NumberPyramid;
 
 [Planet("197", GameBuild.Adaptive, typeof(GameManager_P197_AL))]
-[Planet("197", GameBuild.Plain, typeof(GameManager_P197), IsVoiced = true)]
+[Planet("197", GameBuild.Plain, typeof(GameManager_P197))]
 [Planet("197", GameBuild.First, typeof(GameMangerP197))]
 sealed partial class PyramidScene : GameScene<PyramidGame>
 {

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.PayThePrice;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P20_GameManager_125_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(P20_GameManager_125), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(P20_GameManager_125))]
 [Planet(Planet, GameBuild.First, typeof(P20_125_GameManager))]
 sealed partial class PriceScene : GameScene<PriceGame>
 {

@@ -7,7 +7,7 @@ using static Tolvik.Games.Grade2.RestaurantTables.P62_CharacterScript_309;
 namespace Tolvik.Games.Grade2.RestaurantTables;
 
 [Planet("309", GameBuild.Adaptive, typeof(P62_GameManager_309_AL))]
-[Planet("309", GameBuild.Plain, typeof(P62_GameManager_309), IsVoiced = true)]
+[Planet("309", GameBuild.Plain, typeof(P62_GameManager_309))]
 sealed partial class TablesScene : GameScene<TablesGame>
 {
     private const int QuestionHeight = 168, IconSize = 132, ControlsX = -60, ControlsY = -712;

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.SandBuilder;
 
 [Planet("107", GameBuild.Adaptive, typeof(P02_GameManager_107_AL))]
-[Planet("107", GameBuild.Plain, typeof(P02_GameManager_107), IsVoiced = true)]
+[Planet("107", GameBuild.Plain, typeof(P02_GameManager_107))]
 [Planet("107", GameBuild.First, typeof(P02_SandBuilder_GameScript))]
 [Planet("108", GameBuild.Plain, typeof(P02_GameManager_108)), Planet("108", GameBuild.First, typeof(P02_SandBuilder_GameScript))]
 [Planet("130", GameBuild.Plain, typeof(P02_GameManager_130)), Planet("130", GameBuild.First, typeof(P02_SandBuilder_GameScript))]

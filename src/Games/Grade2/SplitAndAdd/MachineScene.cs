@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.Grade2.SplitAndAdd;
 
 [Planet("201", GameBuild.Adaptive, typeof(GameManager_P201_AL))]
-[Planet("201", GameBuild.Plain, typeof(GameManager_P201), IsVoiced = true)]
+[Planet("201", GameBuild.Plain, typeof(GameManager_P201))]
 sealed partial class MachineScene : RobotScene<MachineGame>
 {
     private const int PileSize = 290;

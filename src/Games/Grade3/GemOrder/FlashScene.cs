@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade3.GemOrder;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P22_GameManager_343_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(FlashCardGameManager), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(FlashCardGameManager))]
 sealed partial class FlashScene : GameScene<FlashGame>
 {
     public const string Planet = "343";

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.AnimalCounting;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P299_Proto), "P33_CountingWild_P300_AL")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P299), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P299))]
 sealed partial class AnimalScene : GameScene<AnimalGame>
 {
     public const string Planet = "299";

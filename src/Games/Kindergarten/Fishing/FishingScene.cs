@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.Fishing;
 
 [Planet("279", GameBuild.Adaptive, typeof(GameManager_P279_Proto), "Pxx_FishingNumbers_P279_AL")]
-[Planet("279", GameBuild.Plain, typeof(GameManager_P279), IsVoiced = true)]
+[Planet("279", GameBuild.Plain, typeof(GameManager_P279))]
 [Meant("a resting thumb", "a finger anywhere lowers the hook", InPlay = true)]
 sealed partial class FishingScene : GameScene<FishingGame>
 {

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.FortuneTen;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P284_Proto), "P284_Fortune10_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P284), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P284))]
 sealed partial class FortuneScene : GameScene<FortuneGame>
 {
     public const string Planet = "284";

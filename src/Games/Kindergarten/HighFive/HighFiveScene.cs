@@ -10,11 +10,11 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 [Planet("292", GameBuild.Adaptive, typeof(GameManager_HighFive_Proto), "P24_HighFive_292_Proto")]
 [Planet("293", GameBuild.Adaptive, typeof(GameManager_HighFive_Proto), "P24_HighFive_293_Proto")]
 [Planet("294", GameBuild.Adaptive, typeof(GameManager_HighFive_Proto), "P24_HighFive_294_Proto")]
-[Planet("281", GameBuild.Plain, typeof(GameManager_HighFive), IsVoiced = true)]
-[Planet("291", GameBuild.Plain, typeof(GameManager_HighFive), IsVoiced = true)]
-[Planet("292", GameBuild.Plain, typeof(GameManager_HighFive), IsVoiced = true)]
-[Planet("293", GameBuild.Plain, typeof(GameManager_HighFive), IsVoiced = true)]
-[Planet("294", GameBuild.Plain, typeof(GameManager_HighFive), IsVoiced = true)]
+[Planet("281", GameBuild.Plain, typeof(GameManager_HighFive))]
+[Planet("291", GameBuild.Plain, typeof(GameManager_HighFive))]
+[Planet("292", GameBuild.Plain, typeof(GameManager_HighFive))]
+[Planet("293", GameBuild.Plain, typeof(GameManager_HighFive))]
+[Planet("294", GameBuild.Plain, typeof(GameManager_HighFive))]
 sealed partial class HighFiveScene : GameScene<HighFiveGame>
 {
     private const int BoardY = 656, FloorY = -400, StepsY = -650, StepY = -530, HandSize = 250, LongestWhenAdaptive = 799, TwoLines = 150;

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.MatchingMachine;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P290_Proto), "P33_MatterManipulator_P290_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P290), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P290))]
 sealed partial class MatterScene : GameScene<MatterGame>
 {
     public const string Planet = "290";

@@ -7,7 +7,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
 [Planet("282", GameBuild.Adaptive, typeof(GameManager_RidideDiduvur_Proto), "P47_RidideDiduvur_282_Proto")]
-[Planet("282", GameBuild.Plain, typeof(GameManager_RidideDiduvur), IsVoiced = true)]
+[Planet("282", GameBuild.Plain, typeof(GameManager_RidideDiduvur))]
 [Meant("slot/cell: too small", "the engine is open only while the ship is at its full size")]
 sealed partial class BondScene : GameScene<BondGame>
 {

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.RailFixer;
 
 [Planet("285", GameBuild.Adaptive, typeof(GameManager_P285_1), "P285_RailFixer_Proto")]
-[Planet("285", GameBuild.Plain, typeof(GameManager_P285), IsVoiced = true)]
+[Planet("285", GameBuild.Plain, typeof(GameManager_P285))]
 sealed partial class RailScene : GameScene<RailGame>
 {
     // The bridge's far end on the stage, and the track below its middle.

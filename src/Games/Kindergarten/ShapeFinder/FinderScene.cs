@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P287_TutorialPrototype), "ShapeFinder_287_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(P60_GameManager_287), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(P60_GameManager_287))]
 sealed partial class FinderScene : GameScene<FinderGame>
 {
     public const string Planet = "287";

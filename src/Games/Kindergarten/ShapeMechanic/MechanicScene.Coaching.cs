@@ -13,6 +13,8 @@ sealed partial class MechanicScene
         game.idleHint = IdleHint(() => game.IsTutorial ? null : NextMove(game).Or(go));
         game.idleHint.touchOnlyHoldsCount = true;
         Tutorial(game, go);
+        // The steps don't name the shape.
+        TaskVoice?.asksInTutorial = game is P59_GameManager_283;
         if (game is not P59_GameManager_322 adaptive)
             return;
         adaptive.narrator = Narrator;

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P44_GameManager_289_Proto), "P44_ShapePicker_289_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289))]
 sealed partial class PickerScene : GameScene<PickerGame>
 {
     public const string Planet = "289";

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SortTheToys;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_RivudadiThemePark_Proto1), "P28_RivudadiThemePark_278_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_RivudadiThemePark), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_RivudadiThemePark))]
 sealed partial class ParkScene : GameScene<ParkGame>
 {
     public const string Planet = "278";

@@ -7,7 +7,7 @@ using static Tolvik.Game.UiKit.Hero;
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 [Planet("288", GameBuild.Adaptive, typeof(GameManager_SpaceHighway_Proto), "P07_SpaceHighway_288_AL")]
-[Planet("288", GameBuild.Plain, typeof(GameManager_SpaceHighway), IsVoiced = true)]
+[Planet("288", GameBuild.Plain, typeof(GameManager_SpaceHighway))]
 sealed partial class HighwayScene : GameScene<HighwayGame>
 {
     private const int TaskHeight = 150, WheelY = -485, IconX = 405, PatrolHeight = 430;

@@ -7,11 +7,11 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
 [Planet("504", GameBuild.Adaptive, typeof(P02_SpaceShuttle_K_504_Proto), "P02_SpaceTaxi_K_504_AL")]
 [Planet("505", GameBuild.Adaptive, typeof(P02_SpaceShuttle_K_505_Proto), "P02_SpaceTaxi_K_505_AL")]
-[Planet("504", GameBuild.Plain, typeof(P02_SpaceShuttle_K_504_ScriptManager), IsVoiced = true)]
-[Planet("505", GameBuild.Plain, typeof(P02_SpaceShuttle_K_505_ScriptManager), IsVoiced = true)]
+[Planet("504", GameBuild.Plain, typeof(P02_SpaceShuttle_K_504_ScriptManager))]
+[Planet("505", GameBuild.Plain, typeof(P02_SpaceShuttle_K_505_ScriptManager))]
 [Planet("157", GameBuild.Adaptive, typeof(P02_GameManager_157_AL)), Planet("103", GameBuild.Adaptive, typeof(P02_GameManager_157_AL))]
-[Planet("157", GameBuild.Plain, typeof(P02_GameManager_157), IsVoiced = true)]
-[Planet("103", GameBuild.Plain, typeof(P02_GameManager_157), IsVoiced = true)]
+[Planet("157", GameBuild.Plain, typeof(P02_GameManager_157))]
+[Planet("103", GameBuild.Plain, typeof(P02_GameManager_157))]
 [Planet("157", GameBuild.Newer, typeof(P02_GameManager_Proto))]
 [Planet("157", GameBuild.First, typeof(P02_SpaceTaxiNoTimer_ScriptManager))]
 sealed partial class TaxiScene : GameScene<TaxiGame>

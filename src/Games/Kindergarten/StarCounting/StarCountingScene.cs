@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.StarCounting;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P275_Proto), "P22_ReredidoZezov_275_AL")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P275), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P275))]
 sealed partial class StarCountingScene : GameScene<StarCountingGame>
 {
     public const string Planet = "275";

@@ -8,11 +8,11 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 [Planet("502", GameBuild.Adaptive, typeof(P01_Dorivudizu_K_502_ScriptManager_Proto), "P01_SushiShape_K_502_Proto1")]
 [Planet("503", GameBuild.Adaptive, typeof(P01_Dorivudizu_K_503_ScriptManager_Proto), "P01_SushiStar_K_503_Proto")]
 [Planet("112", GameBuild.Adaptive, typeof(P01_GameManager_112_AL)), Planet("150", GameBuild.Adaptive, typeof(P01_GameManager_112_AL))]
-[Planet("502", GameBuild.Plain, typeof(P01_Dorivudizu_K_502_ScriptManager), ForMenu = true, IsVoiced = true)]
+[Planet("502", GameBuild.Plain, typeof(P01_Dorivudizu_K_502_ScriptManager), ForMenu = true)]
 [Planet("502", GameBuild.Plain, typeof(DuplicateSushi502), "P502_Variant")]
-[Planet("503", GameBuild.Plain, typeof(P01_Dorivudizu_K_503_ScriptManager), IsVoiced = true)]
-[Planet("112", GameBuild.Plain, typeof(P01_GameManager_112), IsVoiced = true)]
-[Planet("150", GameBuild.Plain, typeof(P01_GameManager_112), IsVoiced = true)]
+[Planet("503", GameBuild.Plain, typeof(P01_Dorivudizu_K_503_ScriptManager))]
+[Planet("112", GameBuild.Plain, typeof(P01_GameManager_112))]
+[Planet("150", GameBuild.Plain, typeof(P01_GameManager_112))]
 [Planet("112", GameBuild.First, typeof(P01_DorivudizuNoTimer_GameScript))]
 sealed partial class SushiScene : GameScene<SushiGame>
 {

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.TenFrames;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P280_Proto), "P22_DaziVedezed_280_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P280), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P280))]
 sealed partial class TenFramesScene : GameScene<TenFramesGame>
 {
     public const string Planet = "280";

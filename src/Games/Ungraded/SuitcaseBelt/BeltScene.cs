@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Ungraded.SuitcaseBelt;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_VovevezAveruze))]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_VovevezAveruze), IsVoiced = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_VovevezAveruze))]
 sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
 {
     public const string Planet = "262";

@@ -4,13 +4,13 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade1.Clocks;
 
 [Planet("145", GameBuild.Adaptive, typeof(GameManager_TellingTimeV2))]
-[Planet("145", GameBuild.Plain, typeof(GameManager_TellingTimeV2), IsVoiced = true)]
+[Planet("145", GameBuild.Plain, typeof(GameManager_TellingTimeV2))]
 [Planet("146", GameBuild.Adaptive, typeof(GameManager_DigitalTimeV2))]
-[Planet("146", GameBuild.Plain, typeof(GameManager_DigitalTimeV2), IsVoiced = true)]
+[Planet("146", GameBuild.Plain, typeof(GameManager_DigitalTimeV2))]
 [Planet("149", GameBuild.Adaptive, typeof(GameManager_TickTockV2))]
-[Planet("149", GameBuild.Plain, typeof(GameManager_TickTockV2), IsVoiced = true)]
+[Planet("149", GameBuild.Plain, typeof(GameManager_TickTockV2))]
 [Planet("151", GameBuild.Adaptive, typeof(GameManager_TimeOutV2))]
-[Planet("151", GameBuild.Plain, typeof(GameManager_TimeOutV2), IsVoiced = true)]
+[Planet("151", GameBuild.Plain, typeof(GameManager_TimeOutV2))]
 sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
 {
     protected override string HowToPlay => "Drag the clock that shows the time into the machine.";

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 [Planet(YardSite.Comparator, GameBuild.Adaptive, typeof(GameManager_JunkComparatorV2))]
-[Planet(YardSite.Comparator, GameBuild.First, typeof(GameManager2_JunkRecycler), IsVoiced = true)]
+[Planet(YardSite.Comparator, GameBuild.First, typeof(GameManager2_JunkRecycler))]
 sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
 {
     private const float First = -370, Apart = 250, DisplayY = 100, KnobY = -130, HeadY = 226;

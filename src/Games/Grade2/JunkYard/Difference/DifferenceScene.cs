@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 [Planet(YardSite.Difference, GameBuild.Adaptive, typeof(GameManager_JunkDifferenceV2))]
-[Planet(YardSite.Difference, GameBuild.First, typeof(GameManager_JunkUniter), IsVoiced = true)]
+[Planet(YardSite.Difference, GameBuild.First, typeof(GameManager_JunkUniter))]
 sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 {
     private const float First = -310, Apart = 366, DisplayY = 146, KnobY = -118;

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 [Planet(YardSite.Estimator, GameBuild.Adaptive, typeof(GameManager_JunkEstimatorV2))]
-[Planet(YardSite.Estimator, GameBuild.First, typeof(GameManager3_JunkRecycler), IsVoiced = true)]
+[Planet(YardSite.Estimator, GameBuild.First, typeof(GameManager3_JunkRecycler))]
 sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
 {
     private const float ReferenceX = -306, ChosenX = 60, LengthY = -206, ThingY = 44;

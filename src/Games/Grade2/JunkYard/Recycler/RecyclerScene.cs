@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 [Planet(YardSite.Recycler, GameBuild.Adaptive, typeof(GameManager_JunkRecyclerV2))]
-[Planet(YardSite.Recycler, GameBuild.First, typeof(GameManager_JunkRecycler), IsVoiced = true)]
+[Planet(YardSite.Recycler, GameBuild.First, typeof(GameManager_JunkRecycler))]
 sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
 {
     private const float ValueX = -326, UnitX = 42, DisplayY = 146, KnobY = -118, ButtonX = -425;

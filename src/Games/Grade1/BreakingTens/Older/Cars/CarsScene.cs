@@ -6,7 +6,7 @@ using static Tolvik.Games.Grade1.BreakingTens.GameManager_P218;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
-[Planet("218", GameBuild.Plain, typeof(GameManager_P218), IsVoiced = true)]
+[Planet("218", GameBuild.Plain, typeof(GameManager_P218))]
 sealed class CarsScene : BreakingTensScene<GameManager_P218>
 {
     private const int CardsY = 652, FansY = 430, BarrierY = 350, FanSize = 128;

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
-[Planet("300", GameBuild.Plain, typeof(P30_GameManager_300), IsVoiced = true)]
+[Planet("300", GameBuild.Plain, typeof(P30_GameManager_300))]
 [Planet("300", GameBuild.Adaptive, typeof(P30_GameManager_300_Proto), "P30_CountingSnake_300_Proto")]
 [Meant("No hand ever comes", "one below the board shows the swipe", InPlay = true)]
 sealed class BoardScene : BoardScene<BoardGame>;
