@@ -37,6 +37,8 @@ sealed partial class CircuitScene
     private void Tutorial(P53_GameManager_303 game, Button reset)
     {
         game.resetButtonObject = reset;
+        foreach (var circuit in game.board.circuits)
+            circuit.lines.Calls(game.OnLinesChanged);
         game.openingCards =
         [
             WaitingCard(CircuitGame.Story, "OK", () => Sprite("worker", CityArt.Worker.Feeling(Mood.Sad, 340))),

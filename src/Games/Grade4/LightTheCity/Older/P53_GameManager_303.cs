@@ -30,10 +30,12 @@ public sealed class P53_GameManager_303 : CircuitGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
 
-    protected override void Update() => resetButtonObject.Object.Active = !IsTutorial || IsSpoilt;
+    /// <summary>After each line: the tutorial has a reset button only where it is needed.</summary>
+    public void OnLinesChanged() => resetButtonObject.Object.Active = !IsTutorial || IsSpoilt;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {
+        resetButtonObject.Object.Active = !IsTutorial;
         displayAnswerPanel.X = Parked;
         if (!IsTutorial || TimesAsked == 1)
             return base.BringIn(question);
