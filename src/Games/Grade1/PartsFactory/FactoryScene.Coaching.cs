@@ -54,7 +54,9 @@ sealed partial class FactoryScene
     {
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            Instruction(HowToPlay, HasBars ? CatchingAndComparing : CatchingAndPulling);
+            if (!HasBars)
+                Instruction(HowToPlay, CatchingAndPulling);
+            Instruction(HowToPlay, CatchingAndComparing, fromLevel: HasBars ? 1 : 4);
             if (HasBars)
                 Hint("Count how many more parts the longer bar has.", CountingOn);
             SolvedChart(game);
@@ -88,7 +90,7 @@ sealed partial class FactoryScene
         return catching.Shows(answer).Then(PullingDown(machineX, -80));
     }
 
-    /// <summary>Then the bars take the place of the bin.</summary>
+    /// <summary>Then the chart takes the place of the bin, and two of its rows are compared.</summary>
     private Gesture CatchingAndComparing()
     {
         var (first, second) = (Group("first part"), Group("second part").Hidden());
