@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
-/// <summary>Money of one kind in the wallet, in stacks of ten. A piece can be drawn out again.</summary>
+/// <summary>Money of one kind in the wallet, in stacks of ten. A tap takes a piece out again, and so does a pull.</summary>
 public sealed class CashPile : Behaviour, IPressed
 {
     private const int InStack = 10;
@@ -69,15 +69,12 @@ public sealed class CashPile : Behaviour, IPressed
             row.DestroyChildren();
     }
 
-    /// <summary>
-    /// Down is out of the wallet. Up is to the shopkeeper, and a tap may be meant for more of this money or for less: there the hand
-    /// shows what to touch.
-    /// </summary>
+    /// <summary>A tap or a pull takes a piece out, but one up to the shopkeeper brings the hand, as does a touch where none lies.</summary>
     void IPressed.OnPress(bool isPressed)
     {
         if (isPressed || Pointer.IsOutplayed)
             return;
-        if (Count > 0 && Pointer.In(Object).Y < -Wallet.Height / 2f)
+        if (Count > 0 && Pointer.In(Object).Y < Wallet.Height / 2f)
             game.TakeBack(this);
         else
             RandomTScaleScript.ShowHandNow();

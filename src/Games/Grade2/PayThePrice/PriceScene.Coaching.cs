@@ -49,18 +49,20 @@ sealed partial class PriceScene
         return step;
     }
 
-    /// <summary>A dollar and ten cents.</summary>
+    /// <summary>A dollar and twenty cents. One coin is tapped twice, as every price asks for.</summary>
     private Gesture Paying()
     {
         const int priceY = 262, walletY = 84, buttonsY = -95;
         Cash[] kinds = [Cash.OneDollar, Cash.TenCents, Cash.OneCent];
         float[] places = [-220, 60, 260];
-        Text("price", $"{new Money(110)}", 0, priceY, Letters.Heading with { Size = 96 }, 500, 110);
+        Text("price", $"{new Money(120)}", 0, priceY, Letters.Heading with { Size = 96 }, 500, 110);
         using (Inside(Part<Widget>("wallet", 0, walletY).Scaled(0.56f)))
             Sprite("leather", PriceArt.Wallet);
-        var moves = kinds.Select((kind, i) => (Button: Sprite(kind.Name, kind.Picture, places[i], buttonsY).Object,
-            Laid: Sprite($"laid {kind.Name}", kind.Picture, places[i] / 2, walletY).Scaled(0.9f).Hidden().Object)).ToArray();
-        return ThenGo(Gesture.Tap(moves[0].Button).Shows(moves[0].Laid).Then(Gesture.Tap(moves[1].Button).Shows(moves[1].Laid)), 0, -250);
+        var buttons = kinds.Select((kind, i) => Sprite(kind.Name, kind.Picture, places[i], buttonsY).Object).ToArray();
+        return ThenGo(Pay(0, -140).Then(Pay(1, 40)).Then(Pay(1, 150)), 0, -250);
+
+        Gesture Pay(int kind, float x) =>
+            Gesture.Tap(buttons[kind]).Shows(Sprite("laid", kinds[kind].Picture, x, walletY).Scaled(0.9f).Hidden().Object);
     }
 
     private SolvedPurchase Solved()

@@ -163,11 +163,11 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
             TrySubmit();
     }
 
-    /// <summary>No arrow points at an island or out of the sea.</summary>
+    /// <summary>No arrow points at an island, a monster or a storm, or out of the sea.</summary>
     private void AwaitFinger()
     {
         foreach (var (arrow, next) in ship.arrows.Children.Zip(SeaMap.Neighbours(ship.CurrentLocation)))
-            arrow.Active = Map.MayEnter(next);
+            arrow.Active = Map.MayEnter(next) && Map[next] != PointType.CrashLocation;
         ship.CanMove = true;
     }
 

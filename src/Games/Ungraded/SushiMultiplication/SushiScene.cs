@@ -28,6 +28,8 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
         Task("Serve the missing digits", height: 150);
         game.board = SnapBoard();
         game.sheet = DigitSheet("order", 0, SheetY, SheetWidth, SheetHeight, game.board);
+        // Who draws a digit onto a filled plate doesn't mean the free one beside it.
+        game.sheet.template.slot!.takes = roll => game.Missing.MinBy(cell => cell.slot!.DistanceTo(roll)) is { Digit: "" };
         Tray(game);
         game.Money = Money();
         using (Inside(game.bubble = PopsIn(Sprite("bubble", Look.Bubble(940, 250, tail: 0.2f), 0, 40)).Hidden().Object))

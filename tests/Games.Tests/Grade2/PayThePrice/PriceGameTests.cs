@@ -72,7 +72,7 @@ public class PriceGameTests
         Assert.All(pile.rows, row => Assert.Equal(10, row.ChildCount));
 
         open.Stage.Drag(pile.stand, game.money.ButtonOf(Cash.OneCent)).Drag(pile.stand, game.questionLabel.Object).Tap(pile.stand);
-        Assert.Equal(("29", 145), (pile.amount.Text, game.wallet.Total.Cents));
+        Assert.Equal(("28", 140), (pile.amount.Text, game.wallet.Total.Cents));
 
         open.Stage.Tap(game.resetButtonObject).Seconds(0.1f);
         Assert.Equal(("0", 0, "$0.90"), (pile.amount.Text, game.wallet.Total.Cents, game.questionLabel.Text));

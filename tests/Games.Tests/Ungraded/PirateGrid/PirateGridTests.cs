@@ -129,7 +129,7 @@ public class PirateGridTests
     }
 
     [Fact]
-    public async Task The_hand_leads_no_ship_into_a_danger()
+    public async Task Neither_hand_nor_arrow_leads_a_ship_into_a_danger()
     {
         await using var open = await Open(level: 1);
         var game = open.Ask<GameManager_RuzodededoZuzodi>();
@@ -139,6 +139,7 @@ public class PirateGridTests
             .Select(point => game.Map.WayTo(default, point)).Where(way => way.Count > 0).MinBy(way => way.Count)!;
         ((IHand)open.Stage).Sail(game, way);
         Assert.False(HandComes());
+        Assert.False(game.ship.arrows.Find("right")!.Active);
 
         bool HandComes()
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -26,7 +27,8 @@ public class SushiGameTests
         hand.Put(piece, plate.slot!).Seconds(0.5f);
         Assert.Equal(("6", null), (plate.Digit, piece.Slot));
         Assert.DoesNotContain(Finder.All<ShowingHand>(), shown => shown.IsInSight); // It helps who has done nothing.
-        hand.Put(Piece(game, "7"), plate.slot!).Tap(given.Object);
+        var besideIt = plate.Object.MiddleOnStage + new Vector2(30, 0);
+        hand.Press(Piece(game, "7").Object).MoveTo(besideIt).Release().Seconds(0.5f).Tap(given.Object);
         Assert.True(open.HandPressesGo(plate.Object)); // So the "6" makes room.
         Assert.Equal(("6", "5"), (plate.Digit, given.Digit));
         hand.Drag(plate.Object, piece.Object);
