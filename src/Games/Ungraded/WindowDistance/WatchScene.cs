@@ -25,7 +25,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         swipes.swiped = game.Swipe;
         OnlyWhileOpen(game, swipes);
         using (Inside(Panel("marks", ConsoleDepth)))
-            game.arrows = [Mark(game, -1, 0), Mark(game, 1, 0), Mark(game, 0, 1), Mark(game, 0, -1)];
+            game.arrows = swipes.arrows = [Mark(-1, 0), Mark(1, 0), Mark(0, 1), Mark(0, -1)];
         using (Inside(Panel("console panel", ConsoleDepth)))
             Console(game);
         using (Inside(Panel("night", NightDepth)))
@@ -59,13 +59,12 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         game.idleHint = IdleHint(() => Next(game).Or(go));
     }
 
-    /// <summary>A mark at the edge of the view, where the building goes on. It stands between the windows; a touch leads there.</summary>
-    private (SceneObject Arrow, Vector2 Way) Mark(GameManager_ZevadeReridodERO game, int x, int y)
+    /// <summary>A mark at the edge of the view, beyond which the building goes on. It stands between the windows.</summary>
+    private (SceneObject Arrow, Vector2 Way) Mark(int x, int y)
     {
         const int width = 84, height = 76;
         var place = (x, y) switch { (0, 1) => new Vector2(60, 712), (0, _) => new(60, -268), _ => new(x * 490, 278) };
         var arrow = Sprite($"more {x} {y}", Look.Arrow(width, height, Tint.Orange), place.X, place.Y).Turned(x < 0 ? 180 : y * 90).Hidden();
-        arrow.Object.Add(new CircleCollider { Radius = 100 }).Object.Add<EventTrigger>().Pressed.Add(() => game.Swipe(new(x, y)));
         arrow.Animated().State("Call", clip => clip.Pulse(0, 1, 1.15f)).Loop();
         using (Inside(arrow))
             Group(SwipeStart, -200, 0);
