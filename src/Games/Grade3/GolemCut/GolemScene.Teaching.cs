@@ -21,9 +21,10 @@ sealed partial class GolemScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, StepY, 1000, 150, Tint.Cream)))
             game.tutorial2Label = Text("text", P37_GameManager_269.tutorialText2, 0, 6, Letters.Heading with { Size = 56 }, 920, 120);
-        // Whoever copies it gets a line, and the right one.
+        // Whoever copies it gets a line, and the right one alone.
         var (from, to) = GemPoints.Ends(CutTask.BuiltIn[0].Lines[0]);
-        Hand(() => Gesture.Trace(game.board.lines.dots[from], game.board.lines.dots[to]).Or(game.submitButton));
+        Hand(() => game.HasAnswer && !game.IsTutorialSolved ? Gesture.Tap(game.resetButtonObject)
+            : Gesture.Trace(game.board.lines.dots[from], game.board.lines.dots[to]).Or(game.submitButton));
     }
 
     private void Coach(P37_GameManager_269_AL game)

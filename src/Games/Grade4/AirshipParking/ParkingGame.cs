@@ -28,6 +28,8 @@ public abstract class ParkingGame : TutoredGame<ResponseQuestion_P195>
 
     public bool HasAnswer => harbour.Parked.IsFull;
 
+    public bool GivesResult => FormationLevel <= Formation.LastWithResult;
+
     /// <summary>Which formations come: see <see cref="Formation.Draw"/>.</summary>
     protected virtual int FormationLevel => CurrentLevel;
 
@@ -85,5 +87,5 @@ public abstract class ParkingGame : TutoredGame<ResponseQuestion_P195>
                 berth.AirshipDropping();
     }
 
-    private void ClearField() => harbour.Show(Asked, hasResult: FormationLevel <= Formation.LastWithResult);
+    private void ClearField() => harbour.Show(Asked, GivesResult);
 }

@@ -81,19 +81,22 @@ sealed partial class ParkingScene
         using var _ = Inside(Group("sum"));
         Sprite("jetty", ParkingArt.Jetty(2 * wide + 36, 3 * high + 40), 0, -24);
         var sign = Sum("sign", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100);
-        var (tens, result) = (NewRaft().At(-wide / 2, high / 2), NewRaft().At(0, -high));
-        var target = Sprite("free", Look.Slot(wide - 10, 2 * high - 10), wide / 2, high / 2);
-        Sprite("line", Look.Line(2 * wide + 20, 12), 0, -high / 2).Tinted(Tint.White.Ink);
+        var (tens, result, target) = (NewRaft(), NewRaft().At(0, -high), Sprite("free", null));
         var ones = NewRaft().At(2.2f * wide, 0);
-        Cell[] upright = [new(0, 0), new(0, 1)], row = [new(0, 0), new(1, 0)];
-        // The tens have parked already: 12 + 34 = 46, or 46 − 34 = 12.
+        Sprite("line", Look.Line(2 * wide + 20, 12), 0, -high / 2).Tinted(Tint.White.Ink);
+        // The tens have parked already: 12 + 34 = 46, or 46 − 34 = 12. Where no result is given, its digits park with the others.
         EachTimeShown(() =>
         {
             var isMinus = Equation.Read(game.ExplainedQuestion.question).Sign == '-';
             sign.ShowSum(isMinus ? "−" : "+");
-            tens.Show(new(upright, isMinus ? [4, 3] : [1, 3], null), Tint.Blue);
-            ones.Show(new(upright, isMinus ? [6, 4] : [2, 4], null), Tint.Orange);
-            result.Show(new(row, isMinus ? [1, 2] : [4, 6], null), Tint.White);
+            var rows = game.GivesResult ? 2 : 3;
+            var middle = high * (3 - rows) / 2;
+            Cell[] column = [.. new Cell(0, 0).Block(1, rows)];
+            tens.At(-wide / 2, middle).Show(new(column, isMinus ? [4, 3, 1] : [1, 3, 4], null), Tint.Blue);
+            ones.Show(new(column, isMinus ? [6, 4, 2] : [2, 4, 6], null), Tint.Orange);
+            target.At(wide / 2, middle).Become(Look.Slot(wide - 10, rows * high - 10));
+            result.Object.Active = game.GivesResult;
+            result.Show(new([new(0, 0), new(1, 0)], isMinus ? [1, 2] : [4, 6], null), Tint.White);
         });
         return Gesture.Drag(ones.Object, target.Object);
     }

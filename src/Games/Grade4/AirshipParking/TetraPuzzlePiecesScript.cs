@@ -41,7 +41,12 @@ public sealed class TetraPuzzlePiecesScript : CarriedPiece
         Object.Hide();
     }
 
-    protected override void OnLifted() => Object.SwellTo(Vector3.One);
+    /// <summary>It grows around the finger, so that the airship that was taken stays below it.</summary>
+    protected override void OnLifted()
+    {
+        Object.LocalPosition -= new Vector3(Pointer.In(Object), 0) * (Vector3.One - Object.LocalScale);
+        Object.SwellTo(Vector3.One, atOnce: true);
+    }
 
     protected override void OnCarried() => harbour.Ring(Berths);
 

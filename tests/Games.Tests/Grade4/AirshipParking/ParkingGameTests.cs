@@ -30,6 +30,15 @@ public class ParkingGameTests
         Assert.Equal((".... .... ....", true, home), (Berths(game), first.Object.Active, first.Object.LocalPosition));
     }
 
+    [Fact]
+    public async Task A_long_group_that_is_taken_at_its_end_parks_where_that_end_is_drawn()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 3);
+        var game = open.Ask<ParkingGame>();
+        open.Stage.Drag(Line(game, "3962").raft.ships[0].Object, game.harbour[new(0, 1)].Object);
+        Assert.Equal(".... 3962 ....", Berths(game));
+    }
+
     [Theory]
     [InlineData(Adaptive, "3962 3433 7395", "3962+3433 = 7395", "1")]
     [InlineData(Adaptive, "3433 3962 7395", "3433+3962 = 7395", "1")]

@@ -39,7 +39,7 @@ public sealed class P37_GameManager_269 : GolemGame
         ShowTutorial(false);
     }
 
-    protected override void OnOffButtons(bool isOn) => resetButtonObject.Active = isOn && !IsTutorial;
+    protected override void OnOffButtons(bool isOn) => resetButtonObject.Active = isOn;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P269 question)
     {
