@@ -81,6 +81,17 @@ public sealed class HintTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_stays_with_who_taps_a_piece_and_then_its_place()
+    {
+        var hint = Stage.Find<RandomTScaleScript>();
+        OpenGame();
+        hint.OnOffPreMotionHand(3, true);
+        RandomTScaleScript.ShowHandNow();
+        Stage.Seconds(0.7f).Tap(new Vector2(0, -700));
+        Assert.True(hint.preMotionHandObject!.Active);
+    }
+
+    [Fact]
     public void Only_what_is_in_sight_swells()
     {
         var (hint, target, dial) = (Stage.Find<RandomTScaleScript>(), Stage.Find("target"), Stage.Find("dial"));

@@ -118,8 +118,9 @@ public sealed class RandomTScaleScript : Behaviour
             else if (isLinearArrangement)
                 StartRoutine(RunLinearCycle());
         }
+        // Who taps what must be dragged often taps its place next: that is the second touch in vain already.
         if (Pointer.Released())
-            unheard = isActivateHandCountdown && IsInVain ? unheard + 1 : 0;
+            unheard = !isActivateHandCountdown || !IsInVain ? 0 : GameClock.Time < calledAt + 5 ? 2 : unheard + 1;
         if (!isActivateHandCountdown)
             return;
         var isTouched = !Pointer.LiesStill;

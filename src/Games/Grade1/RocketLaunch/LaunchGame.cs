@@ -123,6 +123,8 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
             yield return PourTime;
         }
         OnTanksIn();
+        yield return Wait.For(WaitForCaption());
+        ShowButtons();
     }
 
     protected override bool Judge(ResponseQuestion_P200 question) => answer.Value == Asked.Result;
@@ -177,7 +179,7 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
             tanks.Drain();
         slider.Steps = sum.Adds ? sum.Result + 1 : 0;
         ShowSlider();
-        ShowButtons();
+        bothDown.Enabled = bothUp.Enabled = false;
     }
 
     private void ShiftBoth(int by)

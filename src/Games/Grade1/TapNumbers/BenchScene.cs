@@ -66,8 +66,8 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
     {
         var part = split.Parts()!.Value;
         Wanted($"{whole.Worth() + part.Worth()}");
-        var zoom = 210 / CellArt.Diameter(whole);
-        var (first, second) = (CellPicture(whole, -290, 30, zoom), CellPicture(split, 110, 30, zoom));
+        var first = CellPicture(whole, -290, 30, 210 / CellArt.Diameter(whole));
+        var second = CellPicture(split, 110, 30, 210 / CellArt.Diameter(split));
         var parts = Enumerable.Range(0, 10).Select(i =>
             CellPicture(part, -110 + i % 5 * 112, 90 - i / 5 * 115, 108 / CellArt.Diameter(part)).Hidden()).ToArray();
         var move = Collecting(first, whole, 0).Then(Gesture.Hold(second, 0.8f).Hides(second).Shows(parts));

@@ -70,7 +70,8 @@ sealed class CellScene : BenchScene<CellGame>
         else if (IsTapTrouble)
             Instruction(HowToSplitOne, SplittingTheOrangeOne);
         else
-            Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven : () => Splitting(CellType.Hundred, CellType.Hundred));
+            Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven
+                : () => Splitting(CellType.Hundred, Attribute.Id == "131" ? CellType.Thousand : CellType.Hundred));
         using (AnswerPictures())
             game.solved = Solved();
     }

@@ -48,11 +48,11 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
     /// <summary>The digits of the wheels; a hundreds digit of 0 is left out.</summary>
     protected override string AnswerText => $"{workshop.wheels.Value:00}";
 
-    /// <summary>The child taps the robot that the crane has brought.</summary>
+    /// <summary>The child taps the robot that the crane brings. It may still be on its way down.</summary>
     public void breakrobot()
     {
-        if (!IsAllSplit)
-            Lock(RunSplitting());
+        if (!IsAllSplit && workshop.IsInSight(SplitRobots))
+            LockInTurn(workshop.robots[SplitRobots].Object, RunSplitting);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P201 question)

@@ -87,6 +87,9 @@ public sealed class Workshop : Behaviour
         crane.MoveTo(Stand, Standing + ToMagnet, seconds, Ease.Out);
     }
 
+    /// <summary>The crane has brought it below the task.</summary>
+    public bool IsInSight(int robot) => robots[robot].Object.Y < 500;
+
     public void Pull(int robot, float seconds)
     {
         Hear("magnet");

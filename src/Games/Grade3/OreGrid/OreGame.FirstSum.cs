@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.OreGrid;
@@ -44,6 +45,8 @@ public abstract partial class OreGame
         }
         if (IsLastStep)
             tutorialSteps?.ShowAgain(1);
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 
     /// <summary>What is too much flies back, what is missing comes along, and either is marked on its way.</summary>

@@ -14,6 +14,9 @@ public sealed class Selector_P234 : HandControl
 
     public OreField field;
 
+    /// <summary>Where one ore can't be enough: a tap takes none then, and the hand draws a frame.</summary>
+    public Func<bool> needsFrame;
+
     /// <summary>Carries the four edges: the upper and lower, the left and right one.</summary>
     public SceneObject frame;
     public Sprite[] line = [];
@@ -28,7 +31,7 @@ public sealed class Selector_P234 : HandControl
     public IReadOnlyList<Ore> list_Selected => selected;
 
     /// <summary>What is fixed, or lies in the train, can't be tapped.</summary>
-    protected override bool OnlyDrags => touched is { IsRock: true } or { IsLoaded: true };
+    protected override bool OnlyDrags => needsFrame() || touched is { IsRock: true } or { IsLoaded: true };
 
     /// <summary>The ore that was taken last is given back.</summary>
     public Ore TakeLast()
@@ -54,11 +57,15 @@ public sealed class Selector_P234 : HandControl
         FollowFinger(startPos);
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) => FollowFinger(Inside(to));
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        if (!IsStill)
+            FollowFinger(Inside(to));
+    }
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (!isTap || !wasTaken)
+        if (!isTap || !wasTaken && !needsFrame())
             return;
         touched!.Mark(false);
         selected.Remove(touched);

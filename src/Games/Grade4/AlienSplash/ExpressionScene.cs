@@ -60,6 +60,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
             game.board.bars = Bars(-480, 1028).Hidden();
         }
         Instruction(HowToPlay, TapExample($"{Sums.Write("6x1/2")} ? 4", "<", "<", "=", ">"));
+        Instruction(HowToPlay, TapExample($"{Sums.Write("1/2x1/3")} ? {Sums.Write("1/2x1/2")}", "<", "<", "=", ">"), fromLevel: 3);
         Hint(WorkOut, WorkedOut);
         SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false), hasBars: true);
     }

@@ -19,7 +19,8 @@ sealed partial class DishScene
             : Gesture.Hold(button.Object, game.dish.SecondsTo(game.Target) + longer), button.up);
         if (game is P23_GameManager_185_AL adaptive)
         {
-            Instruction(HowToPlay, Turning);
+            Instruction(HowToPlay, () => Turning("60°"));
+            Instruction(HowToPlay, () => Turning("20° + 40°"), fromLevel: 4);
             using (AnswerPictures())
             {
                 using (Inside(Part<Widget>("solved", 0, -206).Scaled(0.93f)))
@@ -38,10 +39,10 @@ sealed partial class DishScene
     }
 
     /// <summary>The dish turns to 60° from B, where the other scale says 120°.</summary>
-    private Gesture Turning()
+    private Gesture Turning(string angle)
     {
         const int width = 300, height = 120;
-        Text("question", "", 0, 264, Letters.Heading with { Size = 76 }, 700, 90).Text = DishGame.Written("60° from B");
+        Text("question", "", 0, 264, Letters.Heading with { Size = 76 }, 700, 90).Text = DishGame.Written($"{angle} from B");
         var (before, after) = (Turned(0), Turned(120).Hidden());
         var button = Sprite("button", Look.Button(Tint.Orange).Up(width, height), -170, -224);
         using (Inside(button))

@@ -37,11 +37,11 @@ sealed partial class LaserScene
         SceneObject Step(string text) => HeroStep(text, 60, -460, width: 580);
     }
 
-    /// <summary>Each free laser, to and fro.</summary>
+    /// <summary>Each free laser by its arrows, to and fro: in the middle of its light the hand would move along the other one.</summary>
     private static Gesture Moving(LaserGame game)
     {
         const int far = 200;
-        var (x, y) = (Gesture.Sway(game.chart.draggableXObject.Object, far, 0), Gesture.Sway(game.chart.draggableYObject.Object, 0, far));
+        var (x, y) = (Gesture.Sway(game.chart.dragXSpritesParent, far, 0), Gesture.Sway(game.chart.dragYSpritesParent, 0, far));
         return game.Map.IsXFixed ? y : game.Map.IsYFixed ? x : x.Then(y);
     }
 

@@ -24,7 +24,9 @@ sealed partial class MinefieldScene
         var adaptive = (GameManager_P260_AL)game;
         adaptive.smokeleftmonitor = Smoke(-MonitorX);
         adaptive.smokerightmonitor = Smoke(MonitorX);
-        Instruction("Swipe both ways, then say what part has mines.", Measuring);
+        // Where the mines are to be counted, one isn't enough: who taps + only once would always be right.
+        foreach (var level in new[] { 1, 2, 3, 4 })
+            Instruction("Swipe both ways, then say what part has mines.", () => Measuring(thirds: level is 2 or 4 ? 2 : 1), level);
         using (AnswerPictures())
         {
             adaptive.solvedField = Sprite("field", null, 0, 130, 390, 390);
@@ -35,25 +37,30 @@ sealed partial class MinefieldScene
 
     private ParticleSystem Smoke(float x) => Part<ParticleSystem>("smoke", x, EntryY).Smoke().Hidden();
 
-    /// <summary>One half down, one third across: one cell of six. Which of its numbers is asked for depends on the level.</summary>
-    private Gesture Measuring()
+    /// <summary>One half down, one or two thirds across: as many cells of six. Which number is asked for depends on the level.</summary>
+    private Gesture Measuring(int thirds)
     {
         const int side = 330, fieldX = -190, fieldY = 100, entryY = -40;
-        Shared.Fraction half = new(1, 2), third = new(1, 3), none = new(0, 1);
+        Shared.Fraction half = new(1, 2), across = new(thirds, 3), none = new(0, 1);
         var field = Sprite("field", MinefieldArt.Area(none, none, side), fieldX, fieldY).Object;
         var columns = Sprite("columns", MinefieldArt.Area(half, none, side), fieldX, fieldY).Hidden().Object;
-        var rows = Sprite("rows", MinefieldArt.Area(half, third, side), fieldX, fieldY).Hidden().Object;
-        Sum("asked", "1/2x1/3", 195, 190, Large, 330, 200);
+        var rows = Sprite("rows", MinefieldArt.Area(half, across, side), fieldX, fieldY).Hidden().Object;
+        Sum("asked", $"{half}x{across}", 195, 190, Large, 330, 200);
         var entry = Sprite("entry", Look.Field(170, 230), 130, entryY).Hidden();
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(140, 140), 310, entryY).Hidden().Object;
-        SceneObject before, after;
+        var move = Gesture.Trace(Spot(0, 130), Spot(0, -130)).Shows(columns)
+            .Then(Gesture.Trace(Spot(-130, 0), Spot(130, 0))).Shows(rows, entry.Object, more);
         using (Inside(entry))
-            (before, after) = (Entered("?"), Entered("1/6").Hidden());
-        return ThenGo(
-            Gesture.Trace(Spot(0, 130), Spot(0, -130)).Shows(columns)
-                .Then(Gesture.Trace(Spot(-130, 0), Spot(130, 0))).Shows(rows, entry.Object, more)
-                .Then(Gesture.Tap(more)).Hides(before).Shows(after),
-            0, -255);
+        {
+            var before = Entered("?");
+            for (var cells = 1; cells <= thirds; cells++)
+            {
+                var after = Entered($"{cells}/6").Hidden();
+                move = move.Then(Gesture.Tap(more)).Hides(before).Shows(after);
+                before = after;
+            }
+        }
+        return ThenGo(move, 0, -255);
 
         SceneObject Entered(string fraction) => Sum("entered", fraction, 0, 0, Large, 150, 200).Object;
 

@@ -86,6 +86,8 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
         PlaySound("locked");
         foreach (var pizza in Pizzas)
             pizza.whole.Object.Get<Animator>().Play(Pizza.Refusing, 0);
+        questionboard.Pop();
+        RandomTScaleScript.ShowHandNow();
         if (IsTutorial)
             tutorialSteps?.ShowRetryStep();
     }

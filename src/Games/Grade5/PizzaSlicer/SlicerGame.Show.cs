@@ -104,11 +104,13 @@ public abstract partial class SlicerGame
         DrawOver(pizza);
     }
 
-    /// <summary>The wheel rolls over the pizza once, however many slices there will be. One that becomes whole needs no wheel.</summary>
+    /// <summary>
+    /// The wheel rolls over the pizza once, however many slices there will be. One that becomes whole needs no wheel. Once the pizza
+    /// is cut it can be tapped again, and the wheel rolls out of sight.
+    /// </summary>
     private IEnumerator<Wait> RunCut(Pizza_P310 pizza, int slices)
     {
         const float reach = 190;
-        var half = CutTime / 2;
         PlaySound(slices == 1 ? "slicer-squish" : "slicer-cut");
         if (slices > 1)
         {
@@ -116,12 +118,12 @@ public abstract partial class SlicerGame
             cutter.LocalPosition = place + new Vector3(0, reach * size, 0);
             cutter.Show();
             cutter.MoveTo(place.X, place.Y - reach * size, CutTime, Ease.InOut);
+            Cancel(cutter.Hide);
+            After(CutTime, cutter.Hide);
         }
-        yield return half;
+        yield return CutTime / 2;
         pizza.Cut(slices);
         pizza.dish.Pop(Feel.SlightlySwollen);
-        yield return half;
-        cutter.Hide();
     }
 
     /// <summary>

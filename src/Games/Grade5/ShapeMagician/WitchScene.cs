@@ -34,7 +34,9 @@ sealed class WitchScene : MagicianScene<WitchGame>
         }
         adaptive.narrator = Narrator;
         adaptive.definitions = Definitions(PopsIn(Card("definitions", 0, 681, 1000, 150)).Hidden().Object);
-        Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
+        const string howToPlay = "Drag each shape into its set. Both? The middle! Neither? Outside!";
+        Instruction(howToPlay, () => Sorting("Quadrilateral", "Triangle", "Trapezoid", -158));
+        Instruction(howToPlay, () => Sorting("Rectangle", "Rhombus", "Square", 0), fromLevel: 3);
         game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
             adaptive.solved = Solved();
@@ -94,14 +96,16 @@ sealed class WitchScene : MagicianScene<WitchGame>
         Label Name(float x, Tint tint) => Text("name", "", x, 284, Letters.Heading with { Size = 50, Color = tint.Ink }, 380, 66);
     }
 
-    /// <summary>A square belongs in the middle.</summary>
-    private Gesture Sorting()
+    /// <summary>One shape is brought to its place, and a pentagon stays outside.</summary>
+    private Gesture Sorting(string left, string right, string shape, float x)
     {
         Sprite("sets", MagicArt.Sets, 0, 60).Scaled(0.5f);
-        Text("left", "Rectangle", -190, 274, Letters.Heading with { Size = 48, Color = Tint.Blue.Ink }, 340, 60);
-        Text("right", "Rhombus", 190, 274, Letters.Heading with { Size = 48, Color = Tint.Yellow.Ink }, 340, 60);
-        var middle = Group("middle", 0, 60);
-        var square = Sprite("square", ShapeCard.Find("Square").Tile(130, Tint.Pink), -300, -215).Deep(1).Object;
-        return ThenGo(Gesture.Drag(square, middle), 60, -225);
+        Text("left", left, -190, 274, Letters.Heading with { Size = 48, Color = Tint.Blue.Ink }, 340, 60);
+        Text("right", right, 190, 274, Letters.Heading with { Size = 48, Color = Tint.Yellow.Ink }, 340, 60);
+        var place = Group("place", x, 60);
+        Shape("Pentagon", -190, Tint.Orange);
+        return ThenGo(Gesture.Drag(Shape(shape, -345, Tint.Pink), place), 90, -225);
+
+        SceneObject Shape(string name, float at, Tint tint) => Sprite(name, ShapeCard.Find(name).Tile(130, tint), at, -215).Deep(1).Object;
     }
 }

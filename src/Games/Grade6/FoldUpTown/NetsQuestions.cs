@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade6.FoldUpTown;
 [QuestionsFor(NetsScene.Planet, "Fold-Up Town", "Nets of solids", Emblem = "scissors")]
 public sealed class NetsQuestions : QuestionMaker<NetQuestion>
 {
-    private const int LevelOfPairs = 2;
+    public const int LevelOfPairs = 2;
 
     protected override NetQuestion Make(int level, Random random)
     {

@@ -52,7 +52,8 @@ sealed class NetsScene : GameScene<NetsGame>
 
     private void Coaching(GameManager_P318_AL game)
     {
-        Instruction("Which net folds up into the building? Drag it there!", Folding);
+        foreach (var level in new[] { 1, NetsQuestions.LevelOfPairs, NetsQuestions.LevelOfPairs + 1 })
+            Instruction("Which net folds up into the building? Drag it there!", () => Folding(level == NetsQuestions.LevelOfPairs), level);
         using (AnswerPictures())
             game.solved = Solved(
                 single: [new(-225, -20, 1.1f), new(190, -20, 0.56f)],
@@ -139,15 +140,21 @@ sealed class NetsScene : GameScene<NetsGame>
         return solved;
     }
 
-    /// <summary>The instruction's example: a cross of six squares is dragged onto a cube.</summary>
-    private Gesture Folding()
+    /// <summary>The instruction's example: a cross of six squares is dragged onto a cube, and in a pair a star onto a spire.</summary>
+    private Gesture Folding(bool isPair)
     {
         var (cube, spire) = (Buildings.Find("Cube0")!, Buildings.Find("Spire0")!);
-        var building = Figure("building").At(0, 130).Scaled(0.9f);
-        building.Show(cube, Tint.White, closed: 1);
-        var right = Example(cube, -190, Tint.Orange);
-        Example(spire, 190, Tint.Teal);
-        return Gesture.Drag(right, building.Object);
+        var (cross, star) = (Example(cube, -190, Tint.Orange), Example(spire, 190, Tint.Teal));
+        return isPair
+            ? Gesture.Drag(cross, Building(cube, 190)).Then(Gesture.Drag(star, Building(spire, -190)))
+            : Gesture.Drag(cross, Building(cube, 0));
+
+        SceneObject Building(Net net, float x)
+        {
+            var building = Figure("building").At(x, 130).Scaled(0.9f);
+            building.Show(net, Tint.White, closed: 1);
+            return building.Object;
+        }
 
         SceneObject Example(Net net, float x, Tint tint)
         {

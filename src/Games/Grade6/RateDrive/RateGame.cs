@@ -205,12 +205,16 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         questionIcon.Object.ScaleTo(1, IconSwells);
     }
 
-    /// <summary>The ship gets as far as the amount takes it, and the task gives way to that amount.</summary>
+    /// <summary>
+    /// The ship gets as far as the amount takes it, and the task gives way to that amount. Who has set none is told what was to be set.
+    /// </summary>
     private void FlyWith(int amount, bool isRight)
     {
         const float flying = 2;
         var why = RateWorking.Of(Asked);
-        var given = LocalizeQuestionString($"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
+        var given = amount == 0
+            ? Localiser.Translate(TasksFor[(int)Asked.Needed])
+            : LocalizeQuestionString($"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
         route.Divide(why.Times, why.Step, why.Cost);
         StartRoutine(route.Fly(Asked, isRight ? 1 : Asked.ShareOf(amount), flying));
         var isWorkedOut = isRight && why.Times > 0;
@@ -232,7 +236,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         window.SpeedUp();
         yield return jumping;
         window.BrakeLoudly();
-        if (!isRight)
+        if (!isRight && rack[Asked.Needed].Amount > 0)
             task.Text = Tint.Red.Lower.StrikeOut(task.Text);
         yield return Wait.For(RunArrival(isRight));
     }

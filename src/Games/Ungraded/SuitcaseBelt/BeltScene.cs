@@ -118,13 +118,13 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }
 
-    /// <summary>20 and 10, with the sign of the question, and the results of both signs to choose from.</summary>
+    /// <summary>30 and 10, with the sign of the question, and the results of both signs to choose from.</summary>
     private Gesture Choosing(GameManager_VovevezAveruze game)
     {
         const float scale = 0.8f, row = 150, choices = -150;
         using var _ = Inside(Group("example"));
         Here.LocalScale = new(scale);
-        Suitcase("first", -2 * Column, row).number.ShowSum("20");
+        Suitcase("first", -2 * Column, row).number.ShowSum("30");
         Suitcase("second", 0, row).number.ShowSum("10");
         var sign = SignOnCard("operator", "+", -Column, row);
         SignOnCard("equals", "=", Column, row);
@@ -134,7 +134,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         {
             var asked = LuggageSum.Read(game.ExplainedQuestion);
             sign.ShowSum(asked.Sign);
-            (wrong.number.Text, right.number.Text) = asked.IsPlus ? ("10", "30") : ("30", "10");
+            (wrong.number.Text, right.number.Text) = asked.IsPlus ? ("20", "40") : ("40", "20");
         });
         return Gesture.Drag(right.Object, gap.Object);
     }

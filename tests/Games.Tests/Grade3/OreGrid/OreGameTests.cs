@@ -10,13 +10,17 @@ public class OreGameTests
 {
     [Theory]
     [InlineData("P234", 2, 3)]
-    [InlineData("P234", 0, 0)]
+    [InlineData("P234", 0, 1)]
     [InlineData("P234_First", 2, 1)]
     public async Task A_first_load_is_put_right_and_only_the_second_is_judged(string scene, int lastColumn, int lastRow)
     {
         await using var open = await OpenGame.Open(scene, OpenGame.Records(5, new { question = "2x3=?,3x2=?", answer = 6 }));
         var game = open.Ask<OreGame>();
         IHand hand = open.Stage;
+        // One ore is no frame.
+        open.Stage.Tap(game.field[new(0, 0)].Object);
+        hand.Seconds(0.1f);
+        Assert.Equal((true, 0), (game.IsOpen, game.selector.list_Selected.Count));
         hand.Frame(game.selector, new(0, 0), new(lastColumn, lastRow)).Until(() => game.train.Count == 6, "the corrected load")
             .Seconds(0.4f);
         Assert.Equal(6, game.field.ores.Count(ore => ore.IsLoaded));

@@ -27,6 +27,16 @@ public class SlicerGameTests
         }
     }
 
+    [Fact]
+    public async Task Each_of_two_taps_a_second_cuts()
+    {
+        await using var open = await OpenGame.Open("P310", Halves, level: 1);
+        var (stage, pizza) = (open.Stage, open.Ask<SlicerGame>().list_Pizza[0]);
+        for (var taps = 0; taps < 5; taps++)
+            stage.Tap(pizza.disc.Object).Seconds(0.4f);
+        Assert.Equal(6, pizza.divisor);
+    }
+
     [Theory]
     [InlineData(0, 400)]
     [InlineData(-400, 400)]

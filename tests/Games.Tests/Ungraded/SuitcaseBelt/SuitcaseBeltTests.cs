@@ -108,10 +108,10 @@ public class SuitcaseBeltTests
             question_number1 = 34, question_operator = "-", question_number2 = 20, answer = 14, difficulty = 1,
         }), level: 1);
         open.Stage.Until(() => Finder.Named("right") is not null, "the first card");
-        Assert.Equal("10", Finder.Named("right")!.FindInChildren<Label>()!.Text);
+        Assert.Equal("20", Finder.Named("right")!.FindInChildren<Label>()!.Text);
         open.Ask<GameManager_VovevezAveruze>();
         open.Stage.Tap(Finder.Named("instruction")!).Seconds(1);
-        Assert.Equal("10", Finder.Named("right")!.FindInChildren<Label>()!.Text);
+        Assert.Equal("20", Finder.Named("right")!.FindInChildren<Label>()!.Text);
     }
 
     /// <summary>It is always 20 + 10, and comes again until it is solved.</summary>

@@ -46,11 +46,13 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
     /// <summary>What there is to measure this question with.</summary>
     protected virtual IEnumerable<MeasuringTool> OfferedTools => objectMeasuringTool;
 
+    /// <summary>The buttons come last, so each tap on them is heard.</summary>
     protected override IEnumerator<Wait> RunArrival()
     {
+        yield return Wait.For(base.RunArrival());
+        yield return Wait.For(WaitForCaption());
         foreach (var tool in OfferedTools)
             tool.Offer();
-        return base.RunArrival();
     }
 
     protected override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
