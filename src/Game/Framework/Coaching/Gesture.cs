@@ -94,6 +94,9 @@ public sealed class Gesture
     /// <summary>For an example: after the move these are gone, until the example begins again.</summary>
     public Gesture Hides(params SceneObject[] things) => Then(new([], hand => hand.Switch(things, on: false)));
 
+    /// <summary>For an example: what the move has done stays to be seen for so many seconds.</summary>
+    public Gesture Rests(float seconds) => Then(new([], _ => RunRest(seconds)));
+
     internal IEnumerator<Wait> ShownBy(ShowingHand hand) => steps(hand);
 
     private static Gesture Pull(SceneObject thing, Vector2 way, float seconds) =>
@@ -117,6 +120,11 @@ public sealed class Gesture
             hand.Grip(thing, turns);
         yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
         yield return Wait.For(hand.LetGo());
+    }
+
+    private static IEnumerator<Wait> RunRest(float seconds)
+    {
+        yield return seconds;
     }
 
     private static IEnumerator<Wait> RunWaiting(ShowingHand hand, SceneObject thing, Func<bool> isTime)
