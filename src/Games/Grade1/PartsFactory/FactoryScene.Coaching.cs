@@ -54,7 +54,9 @@ sealed partial class FactoryScene
     {
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            Instruction(HowToPlay, CatchingAndPulling);
+            if (!HasBars)
+                Instruction(HowToPlay, CatchingAndPulling);
+            Instruction(HowToPlay, CatchingAndComparing, fromLevel: HasBars ? 1 : 4);
             if (HasBars)
                 Hint("Count how many more parts the longer bar has.", CountingOn);
             SolvedChart(game);
@@ -77,10 +79,32 @@ sealed partial class FactoryScene
         (panel.corrAnsUi_qLabel().FontSize, panel.corrAnsUi_qLabel().Height) = (58, 150);
     }
 
-    /// <summary>The bin goes below a part and has it; the dial shows how many there are, and the lever is pulled.</summary>
+    /// <summary>The dial shows how many parts are caught, and the lever is pulled.</summary>
     private Gesture CatchingAndPulling()
     {
-        const int partX = -250, binY = -190, machineX = 235;
+        const int machineX = 235;
+        var catching = Catching();
+        Sprite("machine", Look.Tile(Paint).Up(270, 560), machineX, 10);
+        Card("window", machineX, 185, width: 190, height: 150);
+        var answer = Sum("answer", "1", machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
+        return catching.Shows(answer).Then(PullingDown(machineX, -80));
+    }
+
+    /// <summary>Then the chart takes the place of the bin, and two of its rows are compared.</summary>
+    private Gesture CatchingAndComparing()
+    {
+        var (first, second) = (Group("first part"), Group("second part").Hidden());
+        Gesture catching;
+        using (Inside(first))
+            catching = Catching();
+        using (Inside(second))
+            return catching.Hides(first).Shows(second).Then(CountingOn()).Then(PullingDown(335, -190, size: 0.7f));
+    }
+
+    /// <summary>The bin goes below a part and has it.</summary>
+    private Gesture Catching()
+    {
+        const int partX = -250, binY = -190;
         var falling = Group("falling", partX, 170);
         using (Inside(falling))
         {
@@ -89,13 +113,15 @@ sealed partial class FactoryScene
         }
         var caught = Sprite("caught", FactoryArt.Part(0, 110), partX, binY + 90).Hidden().Object;
         var bin = Sprite("bin", FactoryArt.Bin, -40, binY, width: 240).Object;
-        Sprite("machine", Look.Tile(Paint).Up(270, 560), machineX, 10);
-        Card("window", machineX, 185, width: 190, height: 150);
-        var answer = Sum("answer", "1", machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
-        Sprite("slot", Look.Bar(48, 260), machineX, -80);
-        var knob = Sprite("knob", LeverArt.Ball(Tint.Red), machineX, 20).Object;
-        return Gesture.Drag(bin, Group("below", partX, binY)).Hides(falling).Shows(caught, answer)
-            .Then(Gesture.Drag(knob, Group("down", machineX, -180)));
+        return Gesture.Drag(bin, Group("below", partX, binY)).Hides(falling).Shows(caught);
+    }
+
+    private Gesture PullingDown(int x, int y, float size = 1)
+    {
+        const int way = 100;
+        using var _ = Inside(Part<Widget>("lever", x, y).Scaled(size));
+        Sprite("slot", Look.Bar(48, 260));
+        return Gesture.Drag(Sprite("knob", LeverArt.Ball(Tint.Red), 0, way).Object, Group("down", 0, -way));
     }
 
     /// <summary>Of two bars, the hand goes along what only the longer one has.</summary>

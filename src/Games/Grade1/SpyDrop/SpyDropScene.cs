@@ -61,12 +61,16 @@ sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
         Alarm(game);
         Question(game);
         var arrows = Console(game);
-        SceneObject firstSlot;
+        SceneObject firstSlot, lastSlot;
         using (Inside(game.view))
+        {
             firstSlot = Group("first slot", 0, LineTop - HalfCase);
-        // In the tutorial it sets the right length.
+            lastSlot = Group("last slot", 0, LineTop - HalfCase * (2 * SpyDropRules.Tutorial.Cases - 1));
+        }
+        // In the tutorial it measures the whole way, and then sets the right length.
         game.idleHint = IdleHint(() => !game.HasMeasured ? Gesture.Drag(game.objectCase.Object, firstSlot)
             : !game.IsTutorial ? Gesture.Choose([game.objectCase.Object, .. arrows]).Or(game.objectAnswerSubmitButton, game.Length > 0)
+            : game.Length == 0 && game.objectCase.Object.Y > lastSlot.Y + HalfCase ? Gesture.Drag(game.objectCase.Object, lastSlot)
             : game.Length == game.Asked.Cases ? Gesture.Tap(game.objectAnswerSubmitButton)
             : Gesture.Tap(arrows[game.Length < game.Asked.Cases ? 1 : 0]));
         if (game is GameManager_RivudadiMissionV3 adaptive)

@@ -45,11 +45,11 @@ sealed partial class CloneScene
         game.cards.Pieces.Where(card => !game.IsTutorial || card.Value == $"{game.Order.PerBox}").Select(card => card.Object),
         [game.machine.slot.Object]);
 
-    /// <summary>Two boxes and two columns of three nests: the card with the 3 fills them.</summary>
+    /// <summary>Two boxes, and two rows of three nests: the card with the 3 fills them, not the 2 of those who count a column.</summary>
     private Gesture Cloning()
     {
-        const float machineX = 110, boxesY = 225, pitch = 150, cardsY = -215, slotX = -240, slotY = boxesY;
-        var order = new CloneOrder(Rows: 3, Columns: 2, Boxes: 2, PerBox: 3);
+        const float machineX = 110, boxesY = 225, pitch = 130, cardsY = -215, slotX = -240, slotY = boxesY;
+        var order = new CloneOrder(Rows: 2, Columns: 3, Boxes: 2, PerBox: 3);
         Sprite("machine", Look.Rounded(640, 200, 40), -25, boxesY).Tinted(0xFF7D68);
         SceneObject flies;
         CloneBox[] boxes;
@@ -58,7 +58,7 @@ sealed partial class CloneScene
         foreach (var (i, box) in boxes.Index())
             box.Place.LocalPosition = new((i - 0.5f) * pitch, 0, 0);
         Fill("nests", _ => CloneArt.Nest, 0);
-        flies = Fill("flies", column => CloneArt.Fly(CloneArt.TintOf(column + 1)), 20).Hidden();
+        flies = Fill("flies", box => CloneArt.Fly(CloneArt.TintOf(box + 1)), 20).Hidden();
         var slot = Sprite("slot", Look.Slot(150, 170), slotX, slotY).Object;
         var cards = Enumerable.Range(2, 3).Select(number => ExampleCard(number, (number - 3) * 200, cardsY)).ToArray();
         var laid = ExampleCard(order.PerBox, slotX, slotY).Hidden();
@@ -69,8 +69,9 @@ sealed partial class CloneScene
             using var _ = Inside(Group(name, machineX, 10));
             for (var i = 0; i < order.Nests; i++)
             {
-                var column = i / order.Rows;
-                Sprite(name, picture(column), (column - 0.5f) * pitch, (i % order.Rows - 1) * 88 + rise).Scaled(name == "flies" ? 0.7f : 1);
+                var (column, row) = (i / order.Rows, i % order.Rows);
+                Sprite(name, picture(order.BoxOf(i, order.PerBox)), (column - 1) * pitch, (row - 0.5f) * 100 + rise)
+                    .Scaled(name == "flies" ? 0.7f : 1);
             }
             return Here;
         }

@@ -26,7 +26,10 @@ sealed partial class SandScene
 
     private void Coaching(P02_GameManager_107_AL game)
     {
-        Instruction("Tap buckets that add up to the number. Then tap Submit.", Loading);
+        const string howToPlay = "Tap buckets that add up to the number. Then tap Submit.";
+        Instruction(howToPlay, () => Loading("50"));
+        // From here on the amount has to be worked out first.
+        Instruction(howToPlay, () => Loading("25+25=50"), fromLevel: 4);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -49,12 +52,12 @@ sealed partial class SandScene
         return Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X)).Or(game.submitButton);
     }
 
-    private Gesture Loading()
+    private Gesture Loading(string amount)
     {
         const int cardsY = -82, plateY = 74, goY = -252;
         const float onPlate = 0.62f;
         var order = SandOrder.Of("50", 20, 40, 30);
-        Text("amount", order.Text, 0, 258, Letters.Heading with { Size = 110 }, 300, 110);
+        Sum("amount", amount, 0, 258, Letters.Heading with { Size = 110 }, 700, 110);
         using (Inside(Part<Widget>("plate", 0, plateY).Scaled(0.7f)))
             Sprite("plate", SandArt.Plate);
         var moves = order.Cards.Select((value, i) =>

@@ -79,8 +79,10 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     {
         const int rim = 4;
         Sprite("glass", Look.Display(width, height), 0, y);
-        return Sprite("lamp", Look.Rounded(width - 2 * rim, height - 2 * rim, 52), 0, y).Tinted(Light).Hidden();
+        return Lamp(width - 2 * rim, height - 2 * rim, 0, y).Hidden();
     }
+
+    protected Sprite Lamp(int width, int height, float x, float y) => Sprite("lamp", Look.Rounded(width, height, 52), x, y).Tinted(Light);
 
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
     private P13_GemScript_128[] Gems(Sprite lamp)

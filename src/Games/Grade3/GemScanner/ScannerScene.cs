@@ -82,10 +82,11 @@ sealed class ScannerScene : GemScene<ScannerGame>
     {
         const int gemX = -190, wheelX = 230, y = 60, apart = 190;
         var (answer, told, askedY) = asksWhole ? (gem.Whole, gem.Part, apart) : (gem.Part, gem.Whole, -apart);
-        var letters = Letters.Number with { Size = 100 };
-        using (Inside(Sprite("glass", Look.Display(420, 560), gemX, y - 10)))
+        var letters = Letters.Number with { Size = 100, Color = countsDark ? GemArt.Outline : Color.White };
+        // Dark parts count on a lamp alone, here as in the game.
+        using (Inside(countsDark ? Lamp(420, 560, gemX, y - 10) : Sprite("glass", Look.Display(420, 560), gemX, y - 10)))
         {
-            Sprite("stone", GemArt.Dark(gem.Shape, P13_GemScript_128.Size));
+            Sprite("stone", GemArt.Dark(gem.Shape, P13_GemScript_128.Size, countsDark));
             Sprite("pieces", GemArt.Glowing(gem.Shape, gem.Glowing(countsDark), P13_GemScript_128.Size));
             Text("told", "", 0, -askedY, letters, 190, 116).Text = $"{told}";
         }

@@ -9,6 +9,9 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 /// </summary>
 public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
 {
+    /// <summary>What the task's card says: at first, and once a line has left pieces out.</summary>
+    public const string TaskText = "Make a true equation", HowToPlay = "Drag to form the correct equation.";
+
     /// <summary>The builds with one clock ask so many questions, if there is time.</summary>
     public const int RaceLength = 10;
 
@@ -17,6 +20,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
 
     private const float BoardFade = 0.3f, BoardEntrance = 0.4f, TutorialPause = 0.5f;
 
+    public Label task;
     public HexagonBoard board;
     public DotLines lines;
     public SceneObject hexagonObjectParent;
@@ -56,7 +60,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
             PlaySound("count");
     }
 
-    /// <summary>A way through all pieces is the answer. A shorter one is forgotten, and the pieces that it left out call.</summary>
+    /// <summary>A way through all pieces is the answer. A shorter one is forgotten, even if it is true: the card says why.</summary>
     public void OnReleaseScreen()
     {
         if (lines.Path.Count == Asked.Places.Count)
@@ -67,6 +71,8 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         if (lines.Path.Count > 1)
         {
             board.CallUnused();
+            task.ShowTerm(HowToPlay);
+            task.Object.Pop();
             PlaySound("drop");
         }
         lines.Clear();
@@ -82,6 +88,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
     {
         hexagonObjectParent.FadeTo(0, 0);
         lines.Clear();
+        task.ShowTerm(TaskText);
         board.Lay(HexagonQuestion.Read(question, isGrouped: isVizirozadurX && !IsTutorial && CurrentLevel >= BracketLevel));
         userEquationLabelObject.Text = "";
         show.Prepare();

@@ -11,7 +11,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
 {
     protected const int BoardDepth = 2;
 
-    private const string HowToPlay = "Drag to form the correct equation.";
+    private const string HowToPlay = HexagonGame.HowToPlay;
     private const int Ledge = 158, ShowY = -270, EquationY = 74, SidesY = -62, BoardY = -452;
 
     /// <summary>Beside the board, from the middle of what lies behind it.</summary>
@@ -31,7 +31,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         game.isVizirozadurX = Planet is "172" or "241";
         // The land's own ground comes to lie at the ledge.
         Backdrop(Site.Place()).At(0, Ledge + 154);
-        Task("Make a true equation", height: 156);
+        game.task = Task(HexagonGame.TaskText, height: 156);
         game.show = Site.IsHive ? Hive(game) : Dig();
         game.show.game = game;
         game.questionCountLabelObject = Prizes();

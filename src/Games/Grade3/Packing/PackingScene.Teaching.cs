@@ -49,19 +49,19 @@ sealed partial class PackingScene
         return step;
     }
 
-    /// <summary>The example: a hand pours 300 ml and 100 ml, which make 400 ml.</summary>
+    /// <summary>The example: a hand pours 300 ml and twice 100 ml, which make 500 ml.</summary>
     private Gesture Pouring(string left, string right)
     {
         const float size = 0.68f;
-        Text("order", "400 ml", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
-        SceneObject first, both;
+        Text("order", "500 ml", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
+        SceneObject[] levels;
         using (Inside(Part<Widget>("container", 190, -268).Scaled(size)))
         {
             Sprite("back", PackingArt.JarBack, 0, PackingArt.JarHeight / 2);
-            (first, both) = (Juice(300), Juice(400));
+            levels = [Juice(300), Juice(400), Juice(500)];
             Sprite("glass", PackingArt.Jar, 0, PackingArt.JarHeight / 2);
         }
-        return Moves(left, right, first, both);
+        return Moves(left, right, levels);
 
         SceneObject Juice(int amount)
         {
@@ -76,15 +76,15 @@ sealed partial class PackingScene
     private Gesture Weighing(string left, string right)
     {
         const float size = 0.5f;
-        Text("order", "400 g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
-        SceneObject first, second;
+        Text("order", "500 g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
+        SceneObject[] oranges;
         using (Inside(Part<Widget>("box", 164, -110).Scaled(size)))
         {
             Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
-            (first, second) = (Dropped("300 g", -170, 1.5f), Dropped("100 g", 150, 1.2f));
+            oranges = [Dropped("300 g", -250, 1.5f), Dropped("100 g", 40, 1.2f), Dropped("100 g", 290, 1.2f)];
             Sprite("front", PackingArt.BoxFront, 0, PackingArt.BoxHeight / 2);
         }
-        return Moves(left, right, first, second);
+        return Moves(left, right, oranges);
 
         SceneObject Dropped(string mass, float x, float scale)
         {
@@ -93,11 +93,13 @@ sealed partial class PackingScene
         }
     }
 
-    private Gesture Moves(string left, string right, SceneObject afterLeft, SceneObject afterRight)
+    /// <summary>One button is tapped twice, as most orders need it.</summary>
+    private Gesture Moves(string left, string right, SceneObject[] after)
     {
         var (first, second) =
             (PicturedTile(Look.Button(LeftTint), left, -250, 110, 320, 146), PicturedTile(Look.Button(RightTint), right, -250, -60, 320, 146));
-        return ThenGo(Gesture.Tap(first).Shows(afterLeft).Then(Gesture.Tap(second).Shows(afterRight)), -250, -226);
+        var taps = Gesture.Tap(first).Shows(after[0]).Then(Gesture.Tap(second).Shows(after[1])).Then(Gesture.Tap(second).Shows(after[2]));
+        return ThenGo(taps, -250, -226);
     }
 
     private SolvedOrder Solved(PackingGame game)

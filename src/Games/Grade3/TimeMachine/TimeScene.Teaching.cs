@@ -8,8 +8,8 @@ sealed partial class TimeScene
 {
     private void Teach(GameManager_P198_AL game)
     {
-        Instruction("Drag the handle to the nearest ten.", SideExample(18, 10, 20));
-        Instruction("Drag the handle to the nearest ten. Halfway goes up!", SideExample(15, 10, 20), fromLevel: 3);
+        Instruction("Drag the handle to the nearest ten.", SideExample(10, 20, 18, 12));
+        Instruction("Drag the handle to the nearest ten. Halfway goes up!", SideExample(10, 20, 15, 14), fromLevel: 3);
         game.idleHint = IdleHint(() => Gesture.Sway(game.rail.handle.Object, 230, 0));
         using (AnswerPictures())
             game.solved = SolvedRounding();

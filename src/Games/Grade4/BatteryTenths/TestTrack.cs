@@ -61,14 +61,14 @@ public sealed class TestTrack : SecondPart
 
     public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
 
-    /// <summary>The lever goes to an arrow and stays there: in the tutorial the vehicle stops where it should.</summary>
+    /// <summary>The lever goes to an arrow, and back when the vehicle is there: in the tutorial it waits for that.</summary>
     public override Gesture? RightMove
     {
         get
         {
             Gear? next = (PlaceAsked - Place) switch
             {
-                >= 10 => Gear.front2, > 0 => Gear.front1, 0 => null, > -10 => Gear.back1, _ => Gear.back2,
+                >= 10 => Gear.front2, > 0 => Gear.front1, 0 => IsDriving ? Gear.none : null, > -10 => Gear.back1, _ => Gear.back2,
             };
             return next is { } gear ? Gesture.Tap(leverScript.Object.Find($"{gear}")!) : null;
         }
@@ -147,13 +147,13 @@ public sealed class TestTrack : SecondPart
     }
 
     /// <summary>One step or ten from here, and never past an end.</summary>
-    private int Next => game.IsTutorial && IsRight ? Place : Math.Clamp(
+    private int Next => Math.Clamp(
         Place + leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 },
         0, ruler.maxTracks);
 
     protected override void Update()
     {
-        if (!isOn || !game.MayDrive || (untilTick -= GameClock.FrameTime) > 0 || !IsDriving)
+        if (!isOn || !game.MayDrive || (untilTick -= GameClock.FrameTime) > 0 || !IsDriving || game.IsTutorial && IsRight)
             return;
         untilTick = DriveTime + Rest;
         Feel.Hear("tick");

@@ -15,9 +15,9 @@ sealed class LabScene : SparkScene
 
     protected override bool HasLever => Attribute.Build == GameBuild.Plain;
 
-    protected override Example DraggedExample => SideExample(380, 300, 400);
+    protected override Example DraggedExample => SideExample(300, 400, 380, 320);
 
-    protected override (int FromLevel, Example Dragged) Halfway => (4, SideExample(385, 380, 390));
+    protected override (int FromLevel, Example Dragged) Halfway => (4, SideExample(380, 390, 385, 384));
 
     protected override Picture Who(Mood mood, float height) => PatchworkBear.Picture.Feeling(mood, height);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -68,6 +69,7 @@ sealed partial class MinefieldScene : GameScene<MinefieldGame>
         game.swipes = SwipeArea("swipes", 0, 0, side, side);
         game.downarrow = Arrow("down", -200, 0, -90, MinefieldArt.Columns);
         game.rightarrow = Arrow("right", 60, 200, 0, MinefieldArt.Rows);
+        game.swipes.arrows = [(game.downarrow, -Vector2.UnitY), (game.rightarrow, Vector2.UnitX)];
 
         SceneObject Arrow(string name, float x, float y, float turned, Tint tint) =>
             Sprite(name, Look.Arrow(260, 150, tint), x, y).Turned(turned).Object;

@@ -15,9 +15,9 @@ sealed class DecimalScene : SparkScene
 
     protected override int Decimals => DecimalPlaces.Decimals;
 
-    protected override Example DraggedExample => SideExample(4.78m, 4.7m, 4.8m);
+    protected override Example DraggedExample => SideExample(4.7m, 4.8m, 4.78m, 4.72m);
 
-    protected override (int FromLevel, Example Dragged) Halfway => (5, SideExample(4.75m, 4.7m, 4.8m));
+    protected override (int FromLevel, Example Dragged) Halfway => (5, SideExample(4.7m, 4.8m, 4.75m, 4.74m));
 
     protected override Picture Who(Mood mood, float height) => Cast.Robot(mood, height);
 }

@@ -49,8 +49,8 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
 
     protected override void LateUpdate()
     {
-        ways[0].Active = IsOpen && teleportCam.CanMove(-1);
-        ways[1].Active = IsOpen && teleportCam.CanMove(1);
+        ways[0].Active = (IsOpen || IsBetweenMoves) && teleportCam.CanMove(-1);
+        ways[1].Active = (IsOpen || IsBetweenMoves) && teleportCam.CanMove(1);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P73_New question)

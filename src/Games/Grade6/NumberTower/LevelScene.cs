@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -28,6 +29,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         game.task = Task("", height: 150);
         game.ways = [Way("up", 90, 124), Way("down", -90, -638)];
         game.swipes = SwipeArea("swipes", 0, -40, 1080, 1280);
+        game.swipes.arrows = [(game.ways[0], Vector2.UnitY), (game.ways[1], -Vector2.UnitY)];
         OnlyWhileAsked(game, game.swipes);
         game.submitButton = Go(game.TrySubmit, () => game.HasMoved);
         Teach(game);

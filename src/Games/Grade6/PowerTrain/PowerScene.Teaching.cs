@@ -45,18 +45,21 @@ sealed partial class PowerScene
     private Gesture Loading(bool isPowerWhole)
     {
         const int y = 110, row = -190;
-        SceneObject exponent;
+        SceneObject asked, whole, exponent;
         using (Inside(Sprite("box", PowerArt.WoodenBox(450), -215, y - 20, 340, 170)))
         {
-            Sum("power", isPowerWhole ? "2^3" : "2^?", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
+            (asked, whole) = (Power("2^?"), Power("2^3"));
             exponent = Group("exponent", 28, 34);
         }
+        (isPowerWhole ? asked : whole).Hide();
         Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);
         var value = PicturedEngine(215, y, "");
         value.ShowSum(isPowerWhole ? "?" : "8");
         string[] numbers = isPowerWhole ? ["6", "8", "9"] : ["2", "3", "4"];
         var tiles = numbers.Select((number, i) => PicturedTile(Look.Tile(Tint.Orange), number, (i - 1) * 200, row)).ToArray();
-        return Gesture.Drag(tiles[1], isPowerWhole ? value.Object : exponent);
+        return isPowerWhole ? Gesture.Drag(tiles[1], value.Object) : Gesture.Drag(tiles[1], exponent).Hides(asked, tiles[1]).Shows(whole);
+
+        SceneObject Power(string power) => Sum("power", power, 0, 4, Letters.Heading with { Size = 110 }, 260, 130).Object;
     }
 
     private Label PicturedEngine(float x, float y, string value)

@@ -193,9 +193,10 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         Lock(row == data.Mean ? RunAfterRightLine() : RunAfterWrongLine(row));
     }
 
-    /// <summary>The ropes tell whether the line is too high or too low.</summary>
+    /// <summary>The ropes tell whether the line is too high or too low, and the card which row isn't the mean.</summary>
     private IEnumerator<Wait> RunAfterWrongLine(int row)
     {
+        ShowMean(data.Values, $"{row}", isRight: false);
         foreach (var lane in Lanes)
             TieRope(lane, row, HeightAt(lane) - row);
         yield return Wait.For(snake.RunMoveFail(LadderBoard.RowY(row)));

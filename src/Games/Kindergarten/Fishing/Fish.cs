@@ -9,6 +9,9 @@ public sealed class Fish : Behaviour
     public const float Edge = 1250, BiteWidth = 190, BiteHeight = 130;
     public const string Swimming = "Swim", Wriggling = "Wriggle";
 
+    /// <summary>How much of its length is its body, without the tail.</summary>
+    private const float Body = 0.8f;
+
     /// <summary>Its pace below the boat, as a part of its mean pace: it lingers where its number can be read.</summary>
     private const float Linger = 0.42f;
 
@@ -56,7 +59,13 @@ public sealed class Fish : Behaviour
         this.At(Heading * Edge * float.Lerp(MathF.Pow(way, 5), way, Linger), depth);
     }
 
-    public bool Touches(Vector2 tip) => MathF.Abs(tip.X - Bite.X) <= BiteWidth / 2 && MathF.Abs(tip.Y - Bite.Y) <= BiteHeight / 2;
+    /// <param name="isMeant">The hook was let go right here, so the whole body takes it and not only the mouth.</param>
+    public bool Touches(Vector2 tip, bool isMeant = false)
+    {
+        var fromBite = (Bite.X - tip.X) * Heading;
+        return fromBite >= -BiteWidth / 2 && fromBite <= (isMeant ? size.Width * Body - size.Bite : BiteWidth / 2)
+            && MathF.Abs(tip.Y - depth) <= BiteHeight / 2;
+    }
 
     public void HangOn(SceneObject hook)
     {

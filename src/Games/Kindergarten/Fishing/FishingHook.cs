@@ -13,8 +13,13 @@ public sealed class FishingHook : Behaviour
     public const float RodTip = 140;
     private const float Rise = 13, Snap = 20, Eye = 130;
 
+    /// <summary>A fish that it meets so soon after it was let go is the one that the child wants.</summary>
+    private const float Near = 330;
+
     public Sprite line;
     public AudioSource reelinloop, reeloutloop;
+
+    private float letGoAt;
 
     [NotCopied] public Vector2 hookoriginalpos;
     [NotCopied] public Fish? hooked;
@@ -38,7 +43,7 @@ public sealed class FishingHook : Behaviour
     public void Lower(float step, float lowest)
     {
         var arrives = Y - Snap <= lowest;
-        MoveTo(arrives ? lowest : Y - step);
+        MoveTo(letGoAt = arrives ? lowest : Y - step);
         (reelinloop.Enabled, reeloutloop.Enabled) = (!arrives, false);
     }
 
@@ -51,9 +56,10 @@ public sealed class FishingHook : Behaviour
     /// <returns>Whether one of them has just bitten.</returns>
     public bool Catch(IReadOnlyList<Fish> shoal)
     {
+        var isMeant = reeloutloop.Enabled && Y - letGoAt < Near;
         for (var i = 0; i < shoal.Count && hooked is null; i++)
         {
-            if (!shoal[i].Touches(Tip))
+            if (!shoal[i].Touches(Tip, isMeant))
                 continue;
             (hooked = shoal[i]).HangOn(Object);
             return true;

@@ -22,8 +22,9 @@ sealed partial class BondScene
         game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
         game.narrator = Narrator;
         SpokenBy(game);
-        Instruction(HowToPlay, () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));
-        Instruction(HowToPlay, () => Mending(new(5, 1, 3, [4, 2])), fromLevel: 5);
+        Instruction(HowToPlay, () => Mending(new(3, 2, Bond.Empty, [4, 1], Slot.Left)));
+        Instruction(HowToPlay, () => Mending(new(5, Bond.Empty, Bond.Empty, [3, 4, 2])), fromLevel: 3);
+        Instruction(HowToPlay, () => Mending(new(5, 1, 3, [2, 4])), fromLevel: 5);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -41,10 +42,11 @@ sealed partial class BondScene
         return Gesture.Drag(cells, open.Select(socket => socket.Object)).Or(go);
     }
 
-    /// <summary>The first cell goes into the right slot, and what lay there takes its place.</summary>
+    /// <summary>The last cell goes into the right slot, and what lay there takes its place. An empty left slot gets the first cell.</summary>
     private Gesture Mending(Bond bond)
     {
-        const float small = 0.8f, cellsX = 300, cellY = -20;
+        const float cellsX = 300, top = 205;
+        var (small, pitch) = bond.Tray.Count > 2 ? (0.62f, 155) : (0.8f, 225);
         Socket[] sockets;
         using (Inside(Part<Widget>("engine", -115, 25).Scaled(small)))
         {
@@ -53,17 +55,20 @@ sealed partial class BondScene
             foreach (var socket in sockets)
                 socket.Show(bond);
         }
-        Face("other cell", EngineArt.Cell, cellsX, 200).Scaled(small).Show(bond.Tray[1]);
-        var cell = Face("cell", EngineArt.Cell, cellsX, cellY).Scaled(small);
-        cell.Show(bond.Tray[0]);
-        var move = Gesture.Drag(cell.Object, sockets[1].Object);
+        var cells = bond.Tray.Select(Cell).ToArray();
+        var move = Gesture.Drag(cells[^1], sockets[1].Object);
+        if (bond.Left == Bond.Empty)
+            move = Gesture.Drag(cells[0], sockets[0].Object).Then(move);
         if (bond.IsFilled)
-        {
-            var freed = Face("cell from the slot", EngineArt.Cell, cellsX, cellY).Scaled(small);
-            freed.Show(bond.Right);
-            move = move.Shows(freed.Hidden().Object);
-        }
+            move = move.Shows(Cell(bond.Right, cells.Length - 1).Hidden());
         return ThenGo(move, 245, -245).Shows(Tick(-10, 255, 90).Hidden().Object);
+
+        SceneObject Cell(int number, int place)
+        {
+            var cell = Face("cell", EngineArt.Cell, cellsX, top - place * pitch).Scaled(small);
+            cell.Show(number);
+            return cell.Object;
+        }
     }
 
     private SolvedBond Solved()

@@ -10,8 +10,14 @@ public sealed class TrayCell : CarriedPiece
     public NumberFace face;
     public Vector3 home;
 
+    private int lifted;
+
+    /// <summary>With another number than it was lifted with, it has done something.</summary>
+    protected override bool OnlyDrags => face.Number == lifted;
+
     protected override void OnLifted()
     {
+        lifted = face.Number;
         Object.SwellTo(new(Feel.Swollen));
         game.PlaySoundSlotPower(face);
     }

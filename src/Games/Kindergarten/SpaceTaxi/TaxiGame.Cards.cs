@@ -41,7 +41,7 @@ public abstract partial class TaxiGame
         PlaySound(BoardingSound);
         TakeCard(card);
         if (IsTutorial && HasAnswer)
-            OfferFly();
+            OfferFly(isSaid: IsTutorialSolved);
     }
 
     public void OnClickResetButton()

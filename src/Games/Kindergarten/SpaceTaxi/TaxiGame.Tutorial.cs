@@ -23,7 +23,7 @@ public abstract partial class TaxiGame
     protected virtual float RetrySeconds => 1;
 
     /// <summary>For a scene that lets any tap lead on from the first step.</summary>
-    public void OnClickTapAnywhereContainer() => OfferFly();
+    public void OnClickTapAnywhereContainer() => OfferFly(isSaid: true);
 
     protected virtual IEnumerator<Wait> RunPracticeFlight(bool isRight)
     {
@@ -48,7 +48,7 @@ public abstract partial class TaxiGame
         After(RetrySeconds, () =>
         {
             if (IsOpen && IsTutorial)
-                tutorialSteps?.ShowStep(HasAnswer ? FlyStep : CardStep);
+                tutorialSteps?.ShowStep(IsTutorialSolved ? FlyStep : CardStep);
         });
         return true;
     }
@@ -59,9 +59,10 @@ public abstract partial class TaxiGame
         tutorialSteps?.tutorialIndex = CardStep;
     }
 
-    private void OfferFly()
+    /// <summary>The button waits for any answer. The words ask for it only when the right riders are aboard.</summary>
+    private void OfferFly(bool isSaid)
     {
         isTutorialAnswered = true;
-        tutorialSteps?.Done(CardStep);
+        tutorialSteps?.Done(CardStep, isSaid);
     }
 }

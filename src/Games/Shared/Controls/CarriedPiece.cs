@@ -55,7 +55,9 @@ public abstract class CarriedPiece : DragPiece, ILockable, IAwaitsFinger
         }
     }
 
-    private bool GlidesBack => Object.Parent == from.Parent && Object.Find<PositionTween>() is { Running: true } glide && glide.To == from.Place;
+    /// <summary>One that is out of sight was taken.</summary>
+    private bool GlidesBack => Object.ActiveInHierarchy && Object.Parent == from.Parent
+        && Object.Find<PositionTween>() is { Running: true } glide && glide.To == from.Place;
 
     protected abstract void OnLifted();
 

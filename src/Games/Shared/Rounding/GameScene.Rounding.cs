@@ -55,8 +55,11 @@ public abstract partial class GameScene<T>
         }
     }
 
-    /// <summary>For an instruction: a hand draws the handle from a number to the nearer of its two neighbours.</summary>
-    protected Example SideExample(decimal number, decimal lower, decimal upper) => () =>
+    /// <summary>
+    /// For an instruction: a hand draws the handle from each of these numbers to the nearer of its two neighbours. Who saw it only go up
+    /// would think that rounding always does.
+    /// </summary>
+    protected Example SideExample(decimal lower, decimal upper, params decimal[] numbers) => () => InTurn(numbers, number =>
     {
         const float side = 200, railY = -150;
         Text("number", $"{number}", 0, 210, RoundedNumber.In(Tint.Orange), 500, 150);
@@ -65,7 +68,7 @@ public abstract partial class GameScene<T>
                 Text("value", $"{value}", 0, 5, RoundedNumber, 300, 130);
         Sprite("groove", Look.Bar(720, 90), 0, railY);
         return Gesture.Drag(Sprite("handle", HandlePicture(130), 0, railY).Object, Group("end", upper - number <= number - lower ? 250 : -250, railY));
-    };
+    });
 
     /// <summary>A ruler between the two neighbours of a number, with an arrow over the number.</summary>
     protected RoundingRuler RoundingRuler(string name, float x, float y, int length = 700)

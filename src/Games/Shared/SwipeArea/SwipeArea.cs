@@ -9,15 +9,20 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
     /// <summary>A shorter stroke doesn't count.</summary>
     private const float Shortest = 60;
 
+    private const float ArrowReach = 130;
+
     /// <summary>Hears each swipe: (1, 0) to the right, (0, 1) up. False for one that leads nowhere.</summary>
     public Func<Vector2, bool> swiped;
+
+    /// <summary>Arrows that lie over it, each with its direction. A tap on one that is in sight does what a swipe its way does.</summary>
+    public (SceneObject Arrow, Vector2 Way)[] arrows = [];
 
     private Vector2? start;
     private bool isInVain;
 
     bool IAwaitsFinger.IsDeaf => false;
 
-    protected override bool OnlyDrags => true;
+    protected override bool OnlyDrags => isInVain;
 
     /// <summary>It was too short, or led nowhere.</summary>
     protected override bool IsUnmoved => isInVain;
@@ -31,7 +36,20 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
         if (way.Length() < Shortest || MathF.Abs(MathF.Abs(way.X) - MathF.Abs(way.Y)) < 1)
             return;
         start = null;
-        isInVain = !swiped(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
+        Hear(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
+    }
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        var tapped = Array.Find(arrows, each =>
+            each.Arrow.ActiveInHierarchy && Vector2.Distance(Object.FromStage(each.Arrow.MiddleOnStage), at) < ArrowReach);
+        if (isTap && tapped.Arrow is not null)
+            Hear(tapped.Way);
+    }
+
+    private void Hear(Vector2 way)
+    {
+        isInVain = !swiped(way);
         Changed.Call();
     }
 }

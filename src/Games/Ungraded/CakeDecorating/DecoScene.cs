@@ -80,8 +80,7 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
             return !game.IsOpen ? null
                 : game.WantsBack ? Gesture.Tap(game.resetButtonObject)
                 : game.IsTutorial && !game.IsTutorialSolved ? Decorating()
-                : game.HasAnswer ? Gesture.Tap(game.submitButton.Object)
-                : game.HasBegun ? Gesture.Choose([.. waiting, game.shadow.Object, game.resetButtonObject])
+                : game.HasBegun ? Gesture.Choose([.. waiting, game.shadow.Object, game.resetButtonObject]).Or(game.submitButton)
                 : Gesture.Drag(waiting, [game.shadow.Object]);
         }
 

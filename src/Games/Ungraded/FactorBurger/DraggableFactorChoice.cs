@@ -19,7 +19,11 @@ public sealed class DraggableFactorChoice : Behaviour
         StartRoutine(RunDrop(onArrived));
     }
 
-    public void PushOut() => StartRoutine(RunPush());
+    public void PushOut()
+    {
+        StopAllRoutines();
+        StartRoutine(RunPush());
+    }
 
     /// <summary>Back on the tray, wherever it is now.</summary>
     public void ReturnToGrid(bool atOnce = false)

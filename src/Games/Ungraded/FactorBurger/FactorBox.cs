@@ -64,12 +64,12 @@ public sealed class FactorBox : Behaviour
         coin.DropDown(() => onInserted(Insert(coin.piece.Value)));
     }
 
-    /// <summary>Does nothing while the last coin is still on its way in.</summary>
+    /// <summary>The last coin turns round if it is still on its way in.</summary>
     public bool PushCoin()
     {
-        if (factorChoiceList.Count == 0 || factorSlotList[Number.Pairs.Count - factorChoiceList.Count] is not { Pair: not "" } slot)
+        if (IsEmpty)
             return false;
-        slot.Write("");
+        factorSlotList[Number.Pairs.Count - factorChoiceList.Count].Write("");
         factorChoiceList[^1].PushOut();
         factorChoiceList.RemoveAt(factorChoiceList.Count - 1);
         return true;

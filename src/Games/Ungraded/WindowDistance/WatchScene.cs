@@ -25,7 +25,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         swipes.swiped = game.Swipe;
         OnlyWhileOpen(game, swipes);
         using (Inside(Panel("marks", ConsoleDepth)))
-            game.arrows = [Mark(-1, 0), Mark(1, 0), Mark(0, 1), Mark(0, -1)];
+            game.arrows = swipes.arrows = [Mark(-1, 0), Mark(1, 0), Mark(0, 1), Mark(0, -1)];
         using (Inside(Panel("console panel", ConsoleDepth)))
             Console(game);
         using (Inside(Panel("night", NightDepth)))

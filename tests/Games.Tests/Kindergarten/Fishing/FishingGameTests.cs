@@ -41,6 +41,23 @@ public class FishingGameTests
         Assert.False(hint.Active);
     }
 
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
+    public async Task Who_lets_go_under_a_fishs_number_has_it_on_the_hook(string scene)
+    {
+        // The deepest fish carries the 10, and is long.
+        const string question = """{"id":"1","question":"9","answer":"<","difficulty":1}""";
+        await using var open = await OpenGame.Open(scene, $"[{question}]", level: 1);
+        var game = open.Ask<FishingGame>();
+        IHand hand = open.Stage;
+        var (hook, fish) = (game.GameHook, game.FishInPlay[^1]);
+        hook.Lower(hook.Y - Depths.Of(1).Lowest, Depths.Of(1).Lowest);
+        hand.Press(Sky).Until(() => MathF.Abs(fish.Object.X - fish.Heading * 200 - hook.Tip.X) < 10, "the number above the hook");
+        hand.Release().Until(() => hook.hooked is not null || hook.IsAtRest, "the hook to come up");
+        Assert.Same(fish, hook.hooked);
+    }
+
     [Fact]
     public async Task The_plain_hook_catches_while_it_is_held_and_lands_the_fish_under_the_finger()
     {

@@ -132,6 +132,7 @@ public class TaxiGameTests
         Assert.Empty(game.Tapped);
 
         Board(stage, game, wrong);
+        Assert.True(game.CanFly && game.tutorialSteps!.tutorialStepObjectList[0].Active);
         stage.Tap(game.submitButton.Object).Seconds(0.5f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
 
@@ -140,6 +141,7 @@ public class TaxiGameTests
         // The taxi is empty again, so the words ask for cards, not for Fly.
         Assert.True(game.tutorialSteps.tutorialStepObjectList[0].Active);
         Board(stage, game, right);
+        Assert.True(game.tutorialSteps.tutorialStepObjectList[1].Active);
         stage.Tap(game.submitButton.Object).Until(() => game.closingCards[0].Object.Active, "the closing card").Seconds(0.5f);
         stage.Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen && !game.IsTutorial, "the first question");
         Assert.Empty(game.userAnswerList);

@@ -113,6 +113,21 @@ public class FactorBurgerTests
         hand.Until(() => game.isFindingGreatestCommonFactor, "the second panel");
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    public async Task The_arrow_gives_a_coin_back_that_is_still_falling(float seconds)
+    {
+        await using var open = await OpenThreeAndSix("P251");
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
+        var (box, coin) = (game.boxes[0], Coin(game, "1 x 5"));
+        hand.Put(coin, box.insertPoint).Seconds(seconds).Tap(box.pushButton.Object).Seconds(1.5f);
+        Assert.Null(coin.Slot);
+        Assert.False(box.HasMistake);
+        hand.Put(coin, box.insertPoint).Seconds(1);
+        Assert.True(box.HasMistake);
+    }
+
     [Fact]
     public async Task Reset_empties_the_boxes_also_of_a_coin_that_is_still_falling()
     {

@@ -98,14 +98,16 @@ public class WindowDistanceTests
     }
 
     [Fact]
-    public async Task An_arrow_leads_to_the_hidden_window_and_a_tap_on_it_brings_the_hand_that_swipes()
+    public async Task A_tap_on_the_arrow_leads_to_the_hidden_window_and_one_beside_it_brings_the_hand_that_swipes()
     {
         await using var open = await Open(level: 5, "-7,-2", "7,-2", 14);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         var (arrow, way) = Assert.Single(game.arrows, mark => mark.Arrow.Active);
         Assert.Equal(Vector2.UnitX, way);
-        open.Stage.Tap(arrow.MiddleOnStage);
+        open.Stage.Tap(Vector2.Zero);
         Assert.True(game.idleHint!.preMotionHandObject!.Active);
+        open.Stage.Tap(arrow.MiddleOnStage).Until(() => game.IsOpen);
+        Assert.InRange(game.aimIconGroup[1].MiddleOnStage.X, -540, 540);
     }
 
     [Theory]
