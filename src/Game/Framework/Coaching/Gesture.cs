@@ -110,9 +110,10 @@ public sealed class Gesture
 
     private static IEnumerator<Wait> RunStroke(ShowingHand hand, SceneObject thing, float seconds, Func<float, Vector2> way, bool turns)
     {
-        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way(0)));
-        yield return Wait.For(hand.Press());
+        // The way was reckoned from here, also if the child moves the thing before the hand has come.
         var middle = hand.PlaceOf(thing);
+        yield return Wait.For(hand.GoTo(middle + way(0)));
+        yield return Wait.For(hand.Press());
         if (hand.isExample)
             hand.Grip(thing, turns);
         yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
