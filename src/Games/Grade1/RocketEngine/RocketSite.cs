@@ -40,7 +40,7 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     public int ThrusterHeight { get; init; } = 230;
     public float ThrusterLetters { get; init; } = 150;
 
-    /// <summary>What the instruction shows from a level on: a port, the thruster that fits it, and one that doesn't.</summary>
+    /// <summary>What the instruction shows from a level on: a port, the thruster that fits it, and a port or thruster that doesn't.</summary>
     public required (int FromLevel, string Port, string Right, string Wrong)[] Examples { get; init; }
 
     public static RocketSite Of(RocketRules rules) => rules switch
@@ -56,7 +56,7 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     {
         HeroFeet = new(-290, -925), HeroHeight = 440,
         ViewShift = new(-85, -100), ViewScale = 0.78f, Near = 1, Yard = new(300, -100),
-        Examples = [(1, "2+1", "3", "4"), (3, "2+3", "4+1", "5+2")],
+        Examples = [(1, "2+1", "3", "3+1"), (3, "2+3", "4+1", "4+2")],
     };
 
     private static RocketSite Desert => new(
