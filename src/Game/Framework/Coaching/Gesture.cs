@@ -110,9 +110,12 @@ public sealed class Gesture
 
     private static IEnumerator<Wait> RunStroke(ShowingHand hand, SceneObject thing, float seconds, Func<float, Vector2> way, bool turns)
     {
-        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way(0)));
-        yield return Wait.For(hand.Press());
         var middle = hand.PlaceOf(thing);
+        yield return Wait.For(hand.GoTo(middle + way(0)));
+        yield return Wait.For(hand.Press());
+        // A way was reckoned from there, also if the child has moved the thing meanwhile. Without one, the thing may have gone on by itself.
+        if (way(1) == default)
+            middle = hand.PlaceOf(thing);
         if (hand.isExample)
             hand.Grip(thing, turns);
         yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));

@@ -18,17 +18,17 @@ sealed partial class RocketScene
 
     private void Coaching(GameManager_P220_AL game)
     {
-        Instruction(Site.HowTo, PairExample);
+        foreach (var (level, port, right, wrong) in Site.Examples)
+            Instruction(Site.HowTo, () => PairExample(port, right, wrong), level);
         if (game.Rules.HasDispenser)
             game.voice = SumsVoice(GameManager_P220_AL.Intro);
         using (AnswerPictures())
             RightPairs(game);
     }
 
-    private Gesture PairExample()
+    private Gesture PairExample(string port, string right, string wrong)
     {
         const float thrustersY = -300, thrustersX = 290, portY = 190;
-        var (port, right, wrong) = Site.Example;
         if (Site.Multiplies)
             Sum("product", $"={int.Parse(port) * int.Parse(right)}", x: 305, y: 100, Letters.Heading with { Size = 120 }, 200, 160);
         var (scale, x) = Site.Multiplies ? (0.55f, -105) : (0.66f, 0);
