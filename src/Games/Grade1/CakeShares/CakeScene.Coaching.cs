@@ -58,7 +58,8 @@ sealed partial class CakeScene
             piece.Hidden().SetUpTopping(ToppingType.CHERRY);
             if (i >= pieces)
                 continue;
-            var fruit = Image("cherries", "cherries", bowlX + (i - (pieces - 1) / 2f) * 180 / pieces, bowlY + 108, 124).Deep(CarriedDepth).Object;
+            var inBowl = bowlX + (i - (pieces - 1) / 2f) * 180 / pieces;
+            var fruit = Image("cherries", "cherries", inBowl, bowlY + 108, 124).Deep(CarriedDepth).Object;
             moves.Add(Gesture.Drag(fruit, bare.cakeSlicesScriptList[i].Object).Hides(fruit).Shows(piece.Object));
         }
         Sprite("bowl", CakeArt.Bowl(ToppingType.CHERRY), bowlX, bowlY).Deep(CarriedDepth);

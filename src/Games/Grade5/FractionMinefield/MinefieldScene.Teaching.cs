@@ -25,9 +25,9 @@ sealed partial class MinefieldScene
         adaptive.smokeleftmonitor = Smoke(-MonitorX);
         adaptive.smokerightmonitor = Smoke(MonitorX);
         // The hand taps + twice: who taps it only once would always be right.
+        Example cells = () => Measuring(thirds: 1, "1/4", "1/5", "1/6"), mines = () => Measuring(thirds: 2, "?", "1/6", "2/6");
         foreach (var level in new[] { 1, 2, 3, 4 })
-            Instruction("Swipe both ways, then say what part has mines.",
-                level is 2 or 4 ? () => Measuring(thirds: 2, "?", "1/6", "2/6") : () => Measuring(thirds: 1, "1/4", "1/5", "1/6"), level);
+            Instruction("Swipe both ways, then say what part has mines.", level is 2 or 4 ? mines : cells, level);
         using (AnswerPictures())
         {
             adaptive.solvedField = Sprite("field", null, 0, 130, 390, 390);
@@ -39,7 +39,7 @@ sealed partial class MinefieldScene
     private ParticleSystem Smoke(float x) => Part<ParticleSystem>("smoke", x, EntryY).Smoke().Hidden();
 
     /// <summary>One half down, one or two thirds across: as many cells of six. Which number is asked for depends on the level.</summary>
-    /// <param name="entries">What stands there at first, and after each tap on +.</param>
+    /// <param name="numbers">What stands there at first, and after each tap on +.</param>
     private Gesture Measuring(int thirds, params string[] numbers)
     {
         const int side = 330, fieldX = -190, fieldY = 100, entryY = -40;
