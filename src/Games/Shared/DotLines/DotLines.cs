@@ -183,6 +183,9 @@ public sealed class DotLines : HandControl
         {
             Play("locked");
             Refused.Call();
+            if (joining == Joining.Pairs)
+                // The finger is up, and its line is gone.
+                RandomTScaleScript.ShowHandNow();
             return;
         }
         lines.Add((path[^1], dot));
