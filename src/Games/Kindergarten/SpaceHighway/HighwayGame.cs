@@ -59,7 +59,10 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
             return;
         whistle.Pop();
         if (hasOrganizedShips)
+        {
+            RandomTScaleScript.ShowHandNow();
             return;
+        }
         (hasOrganizedShips, organizeTimer) = (true, 0);
         rows = traffic.StartRoutine(OrganizeShips());
         if (!Meeting.RowsStay(QuestionLevel))
