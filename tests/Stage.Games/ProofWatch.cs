@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -58,7 +59,10 @@ public sealed partial class ProofWatch
 
     private void Look()
     {
-        if (frames++ % FramesBetweenLooks != 0 || GameClock.Scale == 0 || Finder.First<IAsks>() is not { IsTutorial: false } game)
+        if (frames++ % FramesBetweenLooks != 0 || GameClock.Scale == 0
+            // An example proves nothing about the last answer.
+            || AdaptiveLearningManager.Instance?.hintController.isPlayingHintAnimation == true
+            || Finder.First<IAsks>() is not { IsTutorial: false } game)
             return;
         if (!game.IsOpen && !game.IsBetweenMoves)
         {

@@ -87,8 +87,10 @@ public sealed class HintTests : IDisposable
         OpenGame();
         hint.OnOffPreMotionHand(3, true);
         RandomTScaleScript.ShowHandNow();
-        Stage.Seconds(0.7f).Tap(new Vector2(0, -700));
+        Stage.Seconds(0.7f).Press(new Vector2(0, -700));
         Assert.True(hint.preMotionHandObject!.Active);
+        Stage.Release().Seconds(5).Press(new Vector2(0, -700));
+        Assert.False(hint.preMotionHandObject.Active);
     }
 
     [Fact]

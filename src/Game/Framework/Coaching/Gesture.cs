@@ -94,6 +94,9 @@ public sealed class Gesture
     /// <summary>For an example: after the move these are gone, until the example begins again.</summary>
     public Gesture Hides(params SceneObject[] things) => Then(new([], hand => hand.Switch(things, on: false)));
 
+    /// <summary>For an example: what the move has done stays to be seen for so many seconds.</summary>
+    public Gesture Rests(float seconds) => Then(new([], _ => RunRest(seconds)));
+
     internal IEnumerator<Wait> ShownBy(ShowingHand hand) => steps(hand);
 
     private static Gesture Pull(SceneObject thing, Vector2 way, float seconds) =>
@@ -110,13 +113,21 @@ public sealed class Gesture
 
     private static IEnumerator<Wait> RunStroke(ShowingHand hand, SceneObject thing, float seconds, Func<float, Vector2> way, bool turns)
     {
-        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way(0)));
-        yield return Wait.For(hand.Press());
         var middle = hand.PlaceOf(thing);
+        yield return Wait.For(hand.GoTo(middle + way(0)));
+        yield return Wait.For(hand.Press());
+        // A way was reckoned from there, also if the child has moved the thing meanwhile. Without one, the thing may have gone on by itself.
+        if (way(1) == default)
+            middle = hand.PlaceOf(thing);
         if (hand.isExample)
             hand.Grip(thing, turns);
         yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
         yield return Wait.For(hand.LetGo());
+    }
+
+    private static IEnumerator<Wait> RunRest(float seconds)
+    {
+        yield return seconds;
     }
 
     private static IEnumerator<Wait> RunWaiting(ShowingHand hand, SceneObject thing, Func<bool> isTime)

@@ -118,13 +118,14 @@ public sealed class RandomTScaleScript : Behaviour
             else if (isLinearArrangement)
                 StartRoutine(RunLinearCycle());
         }
-        // Who taps what must be dragged often taps its place next: that is the second touch in vain already.
         if (Pointer.Released())
-            unheard = !isActivateHandCountdown || !IsInVain ? 0 : GameClock.Time < calledAt + 5 ? 2 : unheard + 1;
+            unheard = isActivateHandCountdown && IsInVain ? unheard + 1 : 0;
         if (!isActivateHandCountdown)
             return;
         var isTouched = !Pointer.LiesStill;
-        if (GameManager_Tolvik.IsExplaining || isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
+        // Who taps what must be dragged often taps its place next, and goes on seeing how it is carried.
+        var outlastsTouch = handOutlastsTouch || IsInVain && GameClock.Time < calledAt + 5;
+        if (GameManager_Tolvik.IsExplaining || isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : outlastsTouch))
             PlayPreMotionHand(2);
         else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;

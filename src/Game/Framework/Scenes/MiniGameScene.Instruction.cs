@@ -50,7 +50,8 @@ public abstract partial class MiniGameScene
             using var _ = Inside(Group("question"));
             return (Move: example(question), Page: Here);
         }).ToArray();
-        return pages.Aggregate((first, next) => (first.Move.Hides(first.Page).Shows(next.Page.Hidden()).Then(next.Move), next.Page)).Move;
+        return pages.Aggregate((first, next) =>
+            (first.Move.Rests(1).Hides(first.Page).Shows(next.Page.Hidden()).Then(next.Move), next.Page)).Move;
     }
 
     /// <summary>The end of an example: after this move a small GO appears, and the hand taps it.</summary>

@@ -25,8 +25,9 @@ sealed partial class CakeScene
     private void Coach(P31_GameManager_207_AL game)
     {
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 4, 0), 2));
-        Instruction("A quarter can be more than one piece.",
-            () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), fromLevel: 3);
+        foreach (var (level, pieces) in new[] { (3, 8), (5, 12) })
+            Instruction("A quarter can be more than one piece.",
+                () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, pieces, 0), pieces / 4), level);
         Hint("Four equal shares make the whole. Each is a quarter.",
             () => Topping("Two quarters", CakeLayout.Of(CakeShape.Rectangle, 4, 0), 2));
         using var _ = AnswerPictures();
@@ -57,7 +58,8 @@ sealed partial class CakeScene
             piece.Hidden().SetUpTopping(ToppingType.CHERRY);
             if (i >= pieces)
                 continue;
-            var fruit = Image("cherries", "cherries", bowlX - 45 + 90 * i, bowlY + 108, 124).Deep(CarriedDepth).Object;
+            var inBowl = bowlX + (i - (pieces - 1) / 2f) * 180 / pieces;
+            var fruit = Image("cherries", "cherries", inBowl, bowlY + 108, 124).Deep(CarriedDepth).Object;
             moves.Add(Gesture.Drag(fruit, bare.cakeSlicesScriptList[i].Object).Hides(fruit).Shows(piece.Object));
         }
         Sprite("bowl", CakeArt.Bowl(ToppingType.CHERRY), bowlX, bowlY).Deep(CarriedDepth);

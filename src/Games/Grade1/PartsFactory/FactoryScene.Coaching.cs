@@ -79,15 +79,19 @@ sealed partial class FactoryScene
         (panel.corrAnsUi_qLabel().FontSize, panel.corrAnsUi_qLabel().Height) = (58, 150);
     }
 
-    /// <summary>The dial shows how many parts are caught, and the lever is pulled.</summary>
+    /// <summary>The hand lets another number pass, and pulls the lever when the dial shows how many parts are caught.</summary>
     private Gesture CatchingAndPulling()
     {
         const int machineX = 235;
         var catching = Catching();
         Sprite("machine", Look.Tile(Paint).Up(270, 560), machineX, 10);
         Card("window", machineX, 185, width: 190, height: 150);
-        var answer = Sum("answer", "1", machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
-        return catching.Shows(answer).Then(PullingDown(machineX, -80));
+        var (tooMany, answer) = (Shown("3"), Shown("1"));
+        var lever = Group("lever's place", machineX, 20);
+        return catching.Shows(tooMany).Then(Gesture.Choose(lever)).Hides(tooMany).Shows(answer).Then(PullingDown(machineX, -80));
+
+        SceneObject Shown(string number) =>
+            Sum("shown", number, machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
     }
 
     /// <summary>Then the chart takes the place of the bin, and two of its rows are compared.</summary>

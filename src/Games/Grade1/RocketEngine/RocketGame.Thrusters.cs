@@ -19,7 +19,7 @@ public abstract partial class RocketGame
     /// <summary>The thruster that the dispenser tries next.</summary>
     [NotCopied] public int answerInt;
 
-    private Routine? check;
+    private Routine? check, leaving;
 
     private IEnumerable<RocketEnginNear_Thruster> Loose => thrusters_Parent.AllInChildren<RocketEnginNear_Thruster>();
 
@@ -109,8 +109,8 @@ public abstract partial class RocketGame
         next.cannotReturn = true;
         yield return Bring([next]);
         PutDown(next, HandOver);
-        yield return RocketEnginNear_Thruster.Flight;
-        yield return Wait.For(RunLeaving());
+        // It can be taken while he flies off.
+        leaving = StartRoutine(RunLeaving());
     }
 
     private IEnumerator<Wait> RunTakingBack(RocketEnginNear_Thruster thruster)
@@ -138,6 +138,7 @@ public abstract partial class RocketGame
     /// <summary>The astronaut flies in, until what hangs below is at this place.</summary>
     private float Come(Vector2 place)
     {
+        leaving?.Stop();
         astronaut.LocalPosition = new(OffStage, place.Y + Below, 0);
         astronaut.Show();
         astronaut.Get<Animator>().Play("Come");

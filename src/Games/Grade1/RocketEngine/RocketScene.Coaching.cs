@@ -18,27 +18,37 @@ sealed partial class RocketScene
 
     private void Coaching(GameManager_P220_AL game)
     {
-        Instruction(Site.HowTo, PairExample);
+        foreach (var (level, port, right, wrong) in Site.Examples)
+            Instruction(Site.HowTo, () => PairExample(port, right, wrong, game.Rules.HasDispenser), level);
         if (game.Rules.HasDispenser)
             game.voice = SumsVoice(GameManager_P220_AL.Intro);
         using (AnswerPictures())
             RightPairs(game);
     }
 
-    private Gesture PairExample()
+    /// <summary>Whoever is handed one thruster chooses among ports, others among thrusters.</summary>
+    private Gesture PairExample(string port, string right, string wrong, bool choosesPort)
     {
-        const float thrustersY = -300, thrustersX = 290, portY = 190;
-        var (port, right, wrong) = Site.Example;
+        const float thrustersY = -300, wrongPortY = 320;
+        var (thrustersX, portY) = choosesPort ? (0, 40) : (290, 190);
         if (Site.Multiplies)
             Sum("product", $"={int.Parse(port) * int.Parse(right)}", x: 305, y: 100, Letters.Heading with { Size = 120 }, 200, 160);
         var (scale, x) = Site.Multiplies ? (0.55f, -105) : (0.66f, 0);
         using var _ = Inside(Part<Widget>("pieces", x).Scaled(scale));
         var fitting = ThrusterPictures(0, thrustersX, thrustersY, right).Body.Object;
-        ThrusterPictures(1, -thrustersX, thrustersY, wrong);
-        using (Inside(Group("port", PairX, portY)))
+        if (choosesPort)
+            PortPicture(wrongPortY, wrong);
+        else
+            ThrusterPictures(1, -thrustersX, thrustersY, wrong);
+        var socket = PortPicture(portY, port);
+        using (Inside(socket.Parent!))
+            return Gesture.Drag(fitting, socket).Shows(PairTick().Hidden().Object);
+
+        SceneObject PortPicture(float y, string text)
         {
-            PortPictures().Label.Text = RocketPort.Written(port);
-            return Gesture.Drag(fitting, Socket().Object).Shows(PairTick().Hidden().Object);
+            using var _ = Inside(Group("port", PairX, y));
+            PortPictures().Label.Text = RocketPort.Written(text);
+            return Socket().Object;
         }
     }
 

@@ -40,8 +40,8 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     public int ThrusterHeight { get; init; } = 230;
     public float ThrusterLetters { get; init; } = 150;
 
-    /// <summary>What the instruction shows: a port, the thruster that fits it, and one that doesn't.</summary>
-    public required (string Port, string Right, string Wrong) Example { get; init; }
+    /// <summary>What the instruction shows from a level on: a port, the thruster that fits it, and a port or thruster that doesn't.</summary>
+    public required (int FromLevel, string Port, string Right, string Wrong)[] Examples { get; init; }
 
     public static RocketSite Of(RocketRules rules) => rules switch
     {
@@ -56,7 +56,7 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     {
         HeroFeet = new(-290, -925), HeroHeight = 440,
         ViewShift = new(-85, -100), ViewScale = 0.78f, Near = 1, Yard = new(300, -100),
-        Example = ("2+1", "3", "4"),
+        Examples = [(1, "2+1", "3", "3+1"), (3, "2+3", "4+1", "4+2")],
     };
 
     private static RocketSite Desert => new(
@@ -66,7 +66,7 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
         HeroFeet = new(-275, -490), ViewShift = new(-10, 15), ViewScale = 1.05f, Yard = new(12, 0),
         HullX = -580, HullScale = 0.85f, Windows = [290, -290], Multiplies = true,
         PortHeight = 300, PortLetters = 220, ThrusterHeight = 296, ThrusterLetters = 220,
-        Example = ("2", "3", "4"),
+        Examples = [(1, "2", "3", "4")],
     };
 
     private static RocketSite Shore => new(
@@ -76,6 +76,6 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
         HeroFeet = RocketArt.TowerTop, ViewShift = new(-105, -80), Yard = new(140, 80),
         HullX = -465, HullY = 50, HullScale = 0.95f,
         PortWidth = 616, PortHeight = 440, PortLetters = 116,
-        Example = ("Add 2 and 1", "2+1", "2x1"),
+        Examples = [(1, "Add 2 and 1", "2+1", "2x1"), (4, "Add 2 and 3 then multiply by 4", "(2+3)x4", "(2x3)x4")],
     };
 }

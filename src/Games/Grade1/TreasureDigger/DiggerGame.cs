@@ -68,11 +68,11 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
             TrySubmit();
     }
 
-    /// <summary>Only in the tutorial the hand drives to the flag and on to the result.</summary>
+    /// <summary>The hand drives to the flag, and only in the tutorial on to the result.</summary>
     public Gesture NextGesture()
     {
         var goal = IsRevealed ? Trail.Result : Trail.Start;
-        return IsTutorial && (buttonPosInt != goal || !MayDig)
+        return !IsRevealed || IsTutorial && (buttonPosInt != goal || !MayDig)
             ? Gesture.Tap(ArrowTo(goal))
             : Gesture.Choose(arrows.Values.Where(arrow => arrow.Active)).Or(button_Submit);
     }

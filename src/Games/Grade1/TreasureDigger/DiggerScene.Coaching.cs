@@ -25,30 +25,31 @@ sealed partial class DiggerScene
         SpokenBy(game);
         // As the questions of these levels: counting on, counting back, and on again.
         foreach (var (fromLevel, hop) in new[] { (1, 1), (3, -1), (5, 1) })
-            Instruction("Drive to the first number. Then drive to the answer and dig!", () => OneHop(hop), fromLevel);
-        Hint("Count your hops from the flag. Plus goes right, minus goes left.", () => OneHop(1));
+            Instruction("Drive to the first number. Then drive to the answer and dig!", () => TwoHops(hop), fromLevel);
+        Hint("Count your hops from the flag. Plus goes right, minus goes left.", () => TwoHops(1));
         game.panelAnswerDisplay!.restAfterOut = 0;
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    /// <summary>From 2 to 3, or back.</summary>
-    private Gesture OneHop(int hop)
+    /// <summary>From 1 to 3, or back: the sum tells how often the arrow is tapped.</summary>
+    private Gesture TwoHops(int hop)
     {
         const float apart = SignRow.signOffsetX, lineY = 10, buttonY = -245;
-        var answerX = hop * apart / 2;
-        Sum("sentence", hop > 0 ? "2+1=?" : "3-1=?", 0, 262, Letters.Heading with { Size = 96 }, 600, 110);
+        var (startX, middleX, answerX) = ((-hop - 0.5f) * apart, -0.5f * apart, (hop - 0.5f) * apart);
+        Sum("sentence", hop > 0 ? "1+2=?" : "3-2=?", 0, 262, Letters.Heading with { Size = 96 }, 600, 110);
         Sprite("soil", Look.Rounded(820, 210, 36), 0, lineY - 72).Tinted(DiggerArt.Earth);
         Sprite("line", Look.Line(780, 12), 0, lineY).Tinted(DiggerArt.Chalk);
         for (var number = 1; number <= 4; number++)
             Peg((number - 2.5f) * apart, lineY, $"{number}");
-        Flag(-answerX, lineY).Scaled(0.6f);
-        var (before, after) = (SmallDigger(-answerX), SmallDigger(answerX).Hidden());
+        Flag(startX, lineY).Scaled(0.6f);
+        var (before, between, after) = (SmallDigger(startX), SmallDigger(middleX).Hidden(), SmallDigger(answerX).Hidden());
         var gem = Sprite("gem", DiggerArt.Gem(DiggerArt.FinestGem), answerX + 108, 76, 88, 88).Hidden();
         var arrow = Sprite("picture of an arrow", ArrowLook(hop).Up(216, 140), -190, buttonY);
         using (Inside(arrow))
             ArrowFace(hop);
-        return ThenGo(Gesture.Tap(arrow.Object).Hides(before).Shows(after), 150, buttonY).Shows(gem.Object);
+        var tap = Gesture.Tap(arrow.Object);
+        return ThenGo(tap.Hides(before).Shows(between).Then(tap).Hides(between).Shows(after), 150, buttonY).Shows(gem.Object);
 
         SceneObject SmallDigger(float x)
         {

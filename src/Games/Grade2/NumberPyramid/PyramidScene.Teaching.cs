@@ -45,7 +45,7 @@ sealed partial class PyramidScene
         ? game.stairs.board.RightMove(game.Asked.Missing, game.stairs.Blanks)
         : game.stairs.board.AnyChange;
 
-    /// <summary>Three steps of a small pyramid.</summary>
+    /// <summary>Three steps of a small pyramid. Who adds the first two gets the wrong number.</summary>
     private Gesture Filling()
     {
         const float top = 190;
@@ -54,11 +54,11 @@ sealed partial class PyramidScene
         {
             for (var i = 0; i < stones.Length; i++)
                 stones[i] = NewStone($"step {i + 1}", i, 0, top - i * Stone.Height);
-            stones[0].ShowGiven("2");
-            stones[1].ShowGiven("4");
+            stones[0].ShowGiven("4");
+            stones[1].ShowGiven("6");
             stones[2].ShowBlank();
-            PicturedTile(Look.Tile(TileTints[0]), "7", -160, -240, 220, 140);
-            return Gesture.Drag(PicturedTile(Look.Tile(TileTints[1]), "6", 160, -240, 220, 140), stones[2].Object);
+            PicturedTile(Look.Tile(TileTints[0]), "10", -160, -240, 220, 140);
+            return Gesture.Drag(PicturedTile(Look.Tile(TileTints[1]), "8", 160, -240, 220, 140), stones[2].Object);
         }
     }
 

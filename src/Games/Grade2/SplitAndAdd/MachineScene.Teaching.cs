@@ -50,13 +50,15 @@ sealed partial class MachineScene
         game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);
     }
 
-    /// <summary>12 and 13 are split, what is missing is set on the wheels, and the lever is pulled.</summary>
+    /// <summary>
+    /// 14 and 18 are split, what is missing is set on the wheels, and the lever is pulled. Their ones make a new ten, as nearly always.
+    /// </summary>
     private Gesture Splitting(Missing missing)
     {
         const float robotsY = 175, sumY = 20, wheelsY = -178;
-        var sum = new RobotSum([12, 13], missing);
+        var sum = new RobotSum([14, 18], missing);
         var (asked, solved) = (Total(sum.Statement), Total(sum.Solution).Hidden());
-        var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden());
+        var moves = Split(14, -200).Then(Split(18, 80)).Shows(asked.Hidden());
         moves = Turn(moves, sum.Answer / 10, -110);
         moves = Turn(moves, sum.Answer % 10, 0);
         return ThenPull(moves, wheelsY).Hides(asked).Shows(solved);

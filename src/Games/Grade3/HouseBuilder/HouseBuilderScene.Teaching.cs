@@ -31,12 +31,14 @@ sealed partial class HouseBuilderScene
     private void Explain(HouseBuilderGame game, string howToPlay)
     {
         var (one, two) = (new SitePlan(Asked.Perimeter, new(4, 2)), new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2)));
+        var hidden = two with { Missing = Side.Length };
         var side = new SitePlan(Asked.Side, new(4, 3), Missing: Side.Width);
         var area = new TilePlan(new(4, 3));
         (int FromLevel, Plan[] Plans)[] examples = game switch
         {
             GameManager_TolvConstructions =>
-                [(1, [one]), (2, [one, one with { Asked = Asked.Area }]), (3, [side]), (4, [two, two with { Asked = Asked.Area }])],
+                [(1, [one]), (2, [one, one with { Asked = Asked.Area }]), (3, [side]), (4, [two, two with { Asked = Asked.Area }]),
+                    (5, [hidden, hidden with { Asked = Asked.Area }])],
             GameManager_TileConstructions =>
                 [(1, [area]), (2, [area with { Missing = Side.Length }]), (4, [new TilePlan(new(3, 2), new(2, 4))])],
             _ => [(1, [area])],

@@ -37,22 +37,24 @@ sealed partial class DivisionScene
         IEnumerable<ProductWheel> Wheels() => game.slots.Where((_, place) => game.IsTurnable(place)).Select(static slot => slot.wheel);
     }
 
-    /// <summary>The wheel goes from 0 to 40.</summary>
+    /// <summary>The wheel goes from 0 to 40, and each swipe brings it one product further.</summary>
     private Gesture Swiping()
     {
         const int wheelX = 90, wheelY = 20;
         Text("division", "", 0, 210, Letters.Heading with { Size = 80 }, 740, 110).Text = MuseumArt.Written(new(246, 2, 123));
         using (Inside(Card("part", -285, wheelY, 210, 124, Tint.Cream)))
             Sum("part", "20x2=", 0, 4, Letters.Heading with { Size = 60 }, 190, 100);
-        var (before, after) = (Strip(20), Strip(40));
-        return ThenGo(Gesture.Slide(GripOn(before), -190, 0).Hides(before).Shows(after), 0, -190);
+        var (none, once, twice) = (Strip(0), Strip(20), Strip(40));
+        return ThenGo(Swipe(none, once).Then(Swipe(once, twice)), 0, -190);
+
+        Gesture Swipe(SceneObject before, SceneObject after) => Gesture.Slide(GripOn(before), -190, 0).Hides(before).Shows(after);
 
         SceneObject Strip(int value)
         {
             var wheel = Wheel<AnswerWheel_P306_AL>(wheelX, 520);
             wheel.Offer(20, 10);
             wheel.Value = value;
-            wheel.Object.Active = value == 20;
+            wheel.Object.Active = value == 0;
             return wheel.Object;
         }
     }

@@ -47,7 +47,7 @@ sealed partial class CoreScene
         return Here;
     }
 
-    /// <summary>Three pieces are taken one by one.</summary>
+    /// <summary>Three pieces are taken one by one, and GO is tapped.</summary>
     private Gesture Adding(string power, string size)
     {
         const int times = 3, pieceY = -110;
@@ -63,9 +63,9 @@ sealed partial class CoreScene
         }
         foreach (var count in counts.Skip(1))
             count.Hide();
-        return Enumerable.Range(0, times)
+        return ThenGo(Enumerable.Range(0, times)
             .Select(n => Gesture.Tap(plus).Hides(counts[n]).Shows(counts[n + 1]))
-            .Aggregate((first, next) => first.Then(next));
+            .Aggregate((first, next) => first.Then(next)), 264, -235);
 
         SceneObject Counted(int number)
         {

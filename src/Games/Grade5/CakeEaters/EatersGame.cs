@@ -62,7 +62,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         {
             if (IsOpen)
                 cake.LightShare(Parts);
-            tutorialSteps?.Done(1);
+            tutorialSteps?.Done(1, IsTutorialSolved);
         });
         PutToolsAway();
     }

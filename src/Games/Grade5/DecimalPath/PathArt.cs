@@ -17,6 +17,13 @@ static class PathArt
     /// <summary>Where the chest lands on the far bank.</summary>
     public static Vector2 Treasure => new(330, 472);
 
+    /// <summary>From the middle of the board.</summary>
+    public static Vector2 PlaceOn(PathBoard board, int stone)
+    {
+        var (row, column, width) = board.PlaceOf(stone);
+        return new(PitchX * (column - (width - 1) / 2f), PitchY * (row - (board.Rows - 1) / 2f));
+    }
+
     public static Picture Stone(Crossing crossing) => Look.Paint($"stone of {crossing.Name}", StoneWidth, StoneHeight, canvas =>
     {
         canvas.Clay(Brush.Rounded(2, 16, StoneWidth - 2, StoneHeight, 56), crossing.Stone.Side, 14);

@@ -18,7 +18,7 @@ public sealed class PathBoard
     /// </summary>
     private readonly int[][] shown;
 
-    private PathBoard(string stones, params int[][] shown)
+    public PathBoard(string stones, params int[][] shown)
     {
         this.shown = shown;
         operations = [.. stones.Split(' ').Select(Operation.Parse)];

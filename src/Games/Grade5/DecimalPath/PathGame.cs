@@ -204,9 +204,5 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
         }
     }
 
-    private Vector2 PlaceOf(int number)
-    {
-        var (row, column, width) = Board.PlaceOf(number);
-        return new(PathArt.PitchX * (column - (width - 1) / 2f), PathArt.PitchY * (row - (Board.Rows - 1) / 2f));
-    }
+    private Vector2 PlaceOf(int number) => PathArt.PlaceOn(Board, number);
 }

@@ -18,9 +18,10 @@ sealed partial class PathScene
         if (game is GameManager_P247_AL)
         {
             const string howToPlay = "Tap the stones that lead to the number.";
-            Instruction(howToPlay, () => Attribute.Id == "258" ? Leading("5.1", "+0.1", "+0.01") : Leading("50", "x10", "÷10"));
+            Instruction(howToPlay, () => Leading(PathBoard.Of(Attribute.Id, 1), 1));
+            Instruction(howToPlay, () => Leading(PathBoard.Of(Attribute.Id, 2), 1, 4, 7), fromLevel: 2);
             if (Attribute.Id == "255")
-                Instruction(howToPlay, () => Leading("500", "x10^2", "x10^1"), fromLevel: 4);
+                Instruction(howToPlay, () => Leading(new("x10^2 x10^1"), 1), fromLevel: 4);
             return;
         }
         game.tutorialSteps = TutorialSteps(
@@ -30,25 +31,28 @@ sealed partial class PathScene
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 
-    /// <summary>From 5 over one stone to the end, and not over the other.</summary>
-    private Gesture Leading(string finish, string operation, string other)
+    /// <summary>From 5 over these stones to the end.</summary>
+    private Gesture Leading(PathBoard board, params int[] way)
     {
-        Sign("finish", 0, 262, Tint.Yellow, 0.6f).ShowSum(finish);
-        Sign("start", 0, -262, Tint.Blue, 0.6f).ShowSum("5");
-        const float rightX = -150, endY = 132;
-        var (right, end) = (Stone(operation, rightX, 0), Stone("End", 0, endY));
-        Stone(other, 150, 0);
-        Stone("", 0, -132);
-        var (onRight, onEnd) = (Marker(rightX, 0), Marker(0, endY));
-        return Gesture.Tap(right).Shows(onRight).Then(Gesture.Tap(end)).Hides(onRight).Shows(onEnd);
+        // A higher board leaves room for the two signs only beside its ends.
+        var (scale, signX, signY) = board.Rows == 3 ? (0.85f, 0, 262) : (0.72f, 246, 238);
+        Sign("finish", signX, signY, Tint.Yellow, 0.6f).ShowSum(Operation.Write(board.Reach(5, way)));
+        Sign("start", -signX, -signY, Tint.Blue, 0.6f).ShowSum("5");
+        using var _ = Inside(Part<Widget>("board").Scaled(scale));
+        SceneObject[] stones = [.. Enumerable.Range(0, board.End + 1).Select(Stone)];
+        SceneObject[] markers = [.. stones.Select(stone => Sprite("marker", PathArt.Marker, stone.X, stone.Y).Hidden().Object)];
+        var leading = Gesture.Tap(stones[way[0]]).Shows(markers[way[0]]);
+        foreach (var (from, to) in way.Zip([.. way[1..], board.End]))
+            leading = leading.Then(Gesture.Tap(stones[to])).Hides(markers[from]).Shows(markers[to]);
+        return leading;
 
-        SceneObject Marker(float x, float y) => Sprite("marker", PathArt.Marker, x, y).Hidden().Object;
-
-        SceneObject Stone(string text, float x, float y)
+        SceneObject Stone(int number)
         {
-            using (Inside(Sprite($"stone {text}", PathArt.Stone(Crossing), x, y)))
+            var place = PathArt.PlaceOn(board, number);
+            using (Inside(Sprite($"stone {number}", PathArt.Stone(Crossing), place.X, place.Y)))
             {
-                Sum("text", Localiser.Translate(text), 0, 12, OnStone, 180, 90);
+                var text = number == 0 ? "" : number == board.End ? Localiser.Translate("End") : $"{board[number]}";
+                Sum("text", text, 0, 12, OnStone, 196, 100);
                 return Here;
             }
         }

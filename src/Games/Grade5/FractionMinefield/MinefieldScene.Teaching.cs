@@ -24,9 +24,10 @@ sealed partial class MinefieldScene
         var adaptive = (GameManager_P260_AL)game;
         adaptive.smokeleftmonitor = Smoke(-MonitorX);
         adaptive.smokerightmonitor = Smoke(MonitorX);
-        // Where the mines are to be counted, one isn't enough: who taps + only once would always be right.
+        // The hand taps + twice: who taps it only once would always be right.
+        Example cells = () => Measuring(thirds: 1, "1/4", "1/5", "1/6"), mines = () => Measuring(thirds: 2, "?", "1/6", "2/6");
         foreach (var level in new[] { 1, 2, 3, 4 })
-            Instruction("Swipe both ways, then say what part has mines.", () => Measuring(thirds: level is 2 or 4 ? 2 : 1), level);
+            Instruction("Swipe both ways, then say what part has mines.", level is 2 or 4 ? mines : cells, level);
         using (AnswerPictures())
         {
             adaptive.solvedField = Sprite("field", null, 0, 130, 390, 390);
@@ -38,7 +39,8 @@ sealed partial class MinefieldScene
     private ParticleSystem Smoke(float x) => Part<ParticleSystem>("smoke", x, EntryY).Smoke().Hidden();
 
     /// <summary>One half down, one or two thirds across: as many cells of six. Which number is asked for depends on the level.</summary>
-    private Gesture Measuring(int thirds)
+    /// <param name="numbers">What stands there at first, and after each tap on +.</param>
+    private Gesture Measuring(int thirds, params string[] numbers)
     {
         const int side = 330, fieldX = -190, fieldY = 100, entryY = -40;
         Shared.Fraction half = new(1, 2), across = new(thirds, 3), none = new(0, 1);
@@ -52,10 +54,10 @@ sealed partial class MinefieldScene
             .Then(Gesture.Trace(Spot(-130, 0), Spot(130, 0))).Shows(rows, entry.Object, more);
         using (Inside(entry))
         {
-            var before = Entered("?");
-            for (var cells = 1; cells <= thirds; cells++)
+            var before = Entered(numbers[0]);
+            foreach (var number in numbers[1..])
             {
-                var after = Entered($"{cells}/6").Hidden();
+                var after = Entered(number).Hidden();
                 move = move.Then(Gesture.Tap(more)).Hides(before).Shows(after);
                 before = after;
             }

@@ -32,7 +32,7 @@ public sealed class GameManager_P314_AL : RefineryGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, MineralRecord question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm("Count the cells where both meet");
+        panel.corrAnsUi_qLabel().ShowTerm(IsDugOut ? "Count the cubes. How many would make a whole?" : Selecting);
         var (rows, parts) = (Asked.Rows.Numerator, Asked.Rows.Denominator);
         var shown = (rows + parts - 1) / parts;
         var side = Math.Min(LargestSolved, (SolvedRoom - (shown - 1) * SolvedGap) / shown);

@@ -28,19 +28,20 @@ sealed partial class CustomersScene
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
     }
 
-    /// <summary>Three pizzas in halves feed six: more than one pizza has slices.</summary>
+    /// <summary>Two pizzas in thirds feed six: more than one pizza has slices, and one tap on the wheel isn't enough.</summary>
     private Gesture Cutting()
     {
         const int x = -205, y = 95, size = 190, right = 205, low = -220;
-        var serving = new PizzaServing(3, 2);
+        var serving = new PizzaServing(2, 3);
         var number = Letters.Heading with { Size = 100 };
-        var (whole, marked) = (Marked(1), Marked(2).Hidden());
+        var (whole, halves, thirds) = (Marked(1), Marked(2).Hidden(), Marked(3).Hidden());
         var (asked, solved) = (Written(serving.Question), Written(serving.Question.Replace("?", $"{serving.Customers}")).Hidden());
         var wheel = Sprite("wheel", CustomersArt.Wheel, x, low).Object;
         var cut = PicturedTile(Look.Go, "CUT!", right, low, 300, 110);
         var (tooFew, all) = (Number(serving.Customers - 1), Number(serving.Customers));
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(120, 120), x + 70, low).Hidden().Object;
-        var counting = Gesture.Tap(wheel).Hides(whole).Shows(marked)
+        var counting = Gesture.Tap(wheel).Hides(whole).Shows(halves)
+            .Then(Gesture.Tap(wheel)).Hides(halves).Shows(thirds)
             .Then(Gesture.Tap(cut)).Hides(wheel, cut).Shows(tooFew, more)
             .Then(Gesture.Tap(more)).Hides(tooFew).Shows(all);
         return ThenGo(counting, right, low).Hides(asked).Shows(solved);
@@ -49,7 +50,7 @@ sealed partial class CustomersScene
         {
             using var _ = Inside(Group($"in {parts}", x, y));
             foreach (var i in Enumerable.Range(0, serving.Pizzas))
-                Sprite($"pizza {i + 1}", CustomersArt.Marked(Topping.Pepperoni, parts), (i - 1) * 100, i == 1 ? -85 : 85, size, size);
+                Sprite($"pizza {i + 1}", CustomersArt.Marked(Topping.Pepperoni, parts), (i - 0.5f) * 200, 0, size, size);
             return Here;
         }
 

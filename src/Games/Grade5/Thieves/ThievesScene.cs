@@ -77,7 +77,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
 
     /// <summary>A thief's aim goes two to the right and one up, to the place of which the words above it tell.</summary>
     /// <param name="others">Aims that stand already.</param>
-    protected Gesture Finding(string words, int thief = 0, params (int Thief, Cell Place)[] others)
+    /// <param name="caller">What is tapped first to call this thief.</param>
+    protected Gesture Finding(string words, int thief, (int Thief, Cell Place)[] others, SceneObject? caller = null)
     {
         const int pitch = 120, wordsY = 264, gridX = 20, gridY = 34, goY = -290;
         var layout = new CellLayout(4, 3, pitch) { First = Grounds.Corner };
@@ -88,8 +89,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         foreach (var other in others)
             Place(other.Thief, other.Place);
         var aim = Place(thief, Grounds.Corner);
-        return ThenGo(
-            Gesture.Flick(aim, pitch, 0).Then(Gesture.Flick(aim, pitch, 0)).Then(Gesture.Flick(aim, 0, pitch)), -gridX, goY);
+        var swipes = Gesture.Flick(aim, pitch, 0).Then(Gesture.Flick(aim, pitch, 0)).Then(Gesture.Flick(aim, 0, pitch));
+        return ThenGo(caller == null ? swipes : Gesture.Tap(caller).Shows(aim.Hidden()).Then(swipes), -gridX, goY);
 
         SceneObject Place(int thief, Cell cell)
         {

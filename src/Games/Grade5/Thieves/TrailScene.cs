@@ -54,12 +54,15 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
     protected override void Explain(TrailGame game)
     {
         const string howToPlay = "Each move leads to the next thief. Swipe his aim there.";
-        Instruction(howToPlay, () => Finding("X+1, Y+1", thief: 1, (0, new(2, 1))));
-        Instruction(howToPlay, () => Finding("X−1, Y+1", thief: 1, (0, new(4, 1))), fromLevel: 2);
+        Instruction(howToPlay, () => Following("X+1, Y+1", 1, (0, new(2, 1))));
+        Instruction(howToPlay, () => Following("X−1, Y+1", 1, (0, new(4, 1))), fromLevel: 2);
         const string pattern = "The moves follow a pattern. It leads to the last thief.";
-        Instruction(pattern, () => Finding("(1, 2)   (2, 2)   (?, ?)", thief: 2, (0, new(1, 2)), (1, new(2, 2))), fromLevel: 4);
+        Instruction(pattern, () => Following("(1, 2)   (2, 2)   (?, ?)", 2, (0, new(1, 2)), (1, new(2, 2))), fromLevel: 4);
         // From here on no move is like the one before.
-        Instruction(pattern, () => Finding("X+1, Y+1   X+1, Y+0   ?", thief: 2, (0, new(1, 3)), (1, new(2, 3))), fromLevel: 5);
+        Instruction(pattern, () => Following("X+1, Y+1   X+1, Y+0   ?", 2, (0, new(1, 3)), (1, new(2, 3))), fromLevel: 5);
+
+        Gesture Following(string words, int thief, params (int, Cell)[] others) =>
+            Finding(words, thief, others, Sprite("next", Look.Round(Icon.Next, Tint.Blue).Up(120, 120), 345, 34).Object);
     }
 
     /// <summary>

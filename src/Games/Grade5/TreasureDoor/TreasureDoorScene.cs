@@ -142,18 +142,18 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Tick(x: 160, y: 400, size: 84);
     }
 
-    /// <summary>9 is wanted, and (1 + 3) × 2 lies there: the last two numbers change places. Without the brackets it would be 7.</summary>
+    /// <summary>9 is wanted, and a sign and a number change places, as all tablets can. Without the brackets it would be 7.</summary>
     private Gesture Swapping()
     {
         const int apart = 104, rowY = -40, answerY = 190;
         using (Inside(Card("answer", 0, answerY, 220, 170, Tint.Cream)))
             Text("answer", "", 0, 6, Letters.Heading with { Size = 110 }, 200, 140).Text = "9";
-        var (three, two) = (Lay('3', 0), Lay('2', 3));
-        foreach (var (sign, place) in "(1+".Select((sign, i) => (sign, i - 3)).Concat([(')', 1), ('x', 2)]))
+        var (times, two) = (Lay('x', 0), Lay('2', 2));
+        foreach (var (sign, place) in "(1+".Select((sign, i) => (sign, i - 3)).Concat([(')', 1), ('3', 3)]))
             Lay(sign, place);
-        SceneObject[] swapped = [Lay('2', 0).Hidden(), Lay('3', 3).Hidden()];
+        SceneObject[] swapped = [Lay('2', 0).Hidden(), Lay('x', 2).Hidden()];
         var tick = Tick(130, answerY + 60, 84).Hidden().Object;
-        var move = Gesture.Tap(three).Then(Gesture.Tap(two)).Hides(three, two).Shows([.. swapped, tick]);
+        var move = Gesture.Tap(times).Then(Gesture.Tap(two)).Hides(times, two).Shows([.. swapped, tick]);
         return ThenGo(move, 0, -240);
 
         SceneObject Lay(char sign, int place)

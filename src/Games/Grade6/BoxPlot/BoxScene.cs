@@ -43,7 +43,8 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         const string howToPlay = "Sort the numbers. Then drag each marker to its value.";
         const string quartile = "A quartile is the middle of one half.";
         Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Min, 4), (Pip.Max, 6)));
-        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Median, 8)), (int)Asking.MEDIAN);
+        // Not 5: that is also the middle of the line.
+        Instruction(howToPlay, () => Dragging([2, 3, 4, 8, 9], (Pip.Median, 8)), (int)Asking.MEDIAN);
         Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 8)), (int)Asking.FIRSTQUARTILE);
         Instruction(quartile,
             () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 1), (Pip.ThirdQuartile, 6)), (int)Asking.BOTHQUARTILE);

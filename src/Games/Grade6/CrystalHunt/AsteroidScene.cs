@@ -50,7 +50,11 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         OnlyWhileOpen(game, left, right);
         game.idleHint = IdleHint(ui.NextGesture);
         Instruction(HowToPlay, () => Shooting(PartQuestion.Whole, "7n", PartQuestion.Sum, PartQuestion.Product));
-        Instruction(HowToPlay, () => Shooting(PartQuestion.CoefficientOfX, "7x+4", "4", "7"), fromLevel: 3);
+        Instruction(HowToPlay, () => Shooting("(7n)+4",
+            (PartQuestion.Whole, PartQuestion.Product, PartQuestion.Sum),
+            (PartQuestion.Brackets, PartQuestion.Sum, PartQuestion.Product)), fromLevel: 2);
+        Instruction(HowToPlay, () => Shooting("7x+4",
+            (PartQuestion.CoefficientOfX, "4", "7"), (PartQuestion.Constant, "7", "4")), fromLevel: 3);
         Instruction(HowToPlay, () => Shooting(PartQuestion.Exponent, "2x^3+5", "2", "3"), fromLevel: 4);
         Instruction(HowToPlay, () => Shooting(PartQuestion.Terms, "2x+3(y+1)", "3", "2"), fromLevel: 5);
         Answer(game);
@@ -214,6 +218,10 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         Tick(235, 43, 90);
         game.reasonLabel = Sum("reason", "", 0, -260, Letters.Heading with { Size = 80 }, 820, 110);
     }
+
+    /// <summary>Where a level asks two things, its example answers both about the same expression, one after the other.</summary>
+    private Gesture Shooting(string expression, params (string Asks, string Wrong, string Right)[] questions) =>
+        InTurn(questions, question => Shooting(question.Asks, expression, question.Wrong, question.Right));
 
     /// <summary>The instruction's example, a question of its level. The hand turns the laser to the right answer and fires.</summary>
     private Gesture Shooting(string asks, string expression, string wrong, string right)

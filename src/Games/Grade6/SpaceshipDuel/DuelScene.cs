@@ -151,10 +151,14 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     private Gesture Telling(string statement)
     {
         const float small = 0.62f;
+        SceneObject claim, truth;
         using (Inside(Sprite("ship", DuelArt.Enemy, 0, 130, (int)(DuelArt.EnemyWidth * small), (int)(DuelArt.EnemyHeight * small))))
-            Sum("statement", statement, 0, DuelArt.ScreenY * small, Letters.Heading with { Size = 96 }, 460, 130);
+            (claim, truth) = (Screen(statement), Screen(statement.Insert(statement.LastIndexOf('='), "!")).Hidden());
         Choice(Look.Blue, Statement.True, -190);
-        return Gesture.Tap(Choice(Look.Purple, Statement.False, 190));
+        return Gesture.Tap(Choice(Look.Purple, Statement.False, 190)).Hides(claim).Shows(truth, Tick(320, -100, size: 84).Hidden().Object);
+
+        SceneObject Screen(string text) =>
+            Sum("statement", text, 0, DuelArt.ScreenY * small, Letters.Heading with { Size = 96 }, 460, 130).Object;
     }
 
     private SceneObject Choice(ButtonLook look, string word, float x, float y = -170) => PicturedTile(look, word, x, y, ChoiceWidth, 140);

@@ -20,7 +20,10 @@ sealed partial class MechanicScene
         adaptive.narrator = Narrator;
         adaptive.gameVoiceOverHandler = Voice("lines", [P59_GameManager_322.Greeting, .. ShapeRules.Shapes.Select(shape => $"MakeA{shape}")]);
         TaskVoice!.repeat = adaptive.OnClickQuestionAudio;
-        Instruction("Drag the parts to make the shape. Tap a part to turn it.", LastQuarter);
+        const string howToBuild = "Drag the parts to make the shape. Tap a part to turn it.";
+        // At level 1 all parts lie the right way round: who turned them there as the hand does would build nothing.
+        Instruction(howToBuild, () => LastQuarter(isAskew: false));
+        Instruction(howToBuild, () => LastQuarter(isAskew: true), fromLevel: 2);
         using (AnswerPictures())
         {
             adaptive.solved = Solved(0, 10, pitch: 120);
@@ -67,8 +70,8 @@ sealed partial class MechanicScene
         return Gesture.Slide(option.Object, way.X, way.Y);
     }
 
-    /// <summary>A circle lacks one quarter. The hand brings it, turns it and builds.</summary>
-    private Gesture LastQuarter()
+    /// <summary>A circle lacks one quarter. The hand brings it, turns it if it lies askew, and builds.</summary>
+    private Gesture LastQuarter(bool isAskew)
     {
         const int pitch = 90, middleX = -130, middleY = 90;
         Sprite Quarter(int quarters, Tint tint, float x, float y) =>
@@ -78,10 +81,13 @@ sealed partial class MechanicScene
         Quarter(1, Tint.Blue, pitch, pitch);
         Quarter(3, Tint.Purple, -pitch, -pitch);
         var gap = Group("gap", middleX + pitch, middleY - pitch);
-        var loose = Quarter(1, Tint.Orange, 400, -pitch).Object;
+        var loose = Quarter(isAskew ? 1 : 2, Tint.Orange, 400, -pitch).Object;
+        var laying = Gesture.Drag(loose, gap);
+        if (!isAskew)
+            return ThenGo(laying, 0, -230);
         // It comes up over the loose one, lying like it, and then turns.
         var turning = Quarter(2, Tint.Orange, pitch, -pitch).Hidden();
         turning.Animated().State("Turn", clip => clip.Turn((0.3f, 90), (0.7f, 0)));
-        return ThenGo(Gesture.Drag(loose, gap).Then(Gesture.Tap(gap)).Shows(turning.Object).Hides(loose), 0, -230);
+        return ThenGo(laying.Then(Gesture.Tap(gap)).Shows(turning.Object).Hides(loose), 0, -230);
     }
 }

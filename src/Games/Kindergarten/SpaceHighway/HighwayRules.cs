@@ -26,13 +26,14 @@ public readonly record struct Convoy(int Ships, int Decoys = 0)
 public sealed record Meeting(Convoy Left, Convoy Right, Relation Answer) : IQuestion<ResponseQuestion_P288>
 {
     public const string Prompt = "Show the correct sign!";
+    public const int FirstWithDecoys = 3;
 
     public Meeting(Convoy left, Convoy right) : this(left, right, Relations.Between(left.Ships, right.Ships)) { }
 
     /// <summary>The ships of the fuller side. It sets how long the rows take to form, and counts decoys even where none come.</summary>
     public int AmountVehicleHighestOnOneSide => Math.Max(Left.Total, Right.Total);
 
-    public static bool HasDecoys(int level) => level > 2;
+    public static bool HasDecoys(int level) => level >= FirstWithDecoys;
 
     /// <summary>Whether the rows stay. At the other levels the ships scatter again.</summary>
     public static bool RowsStay(int level) => level is 1 or 3;

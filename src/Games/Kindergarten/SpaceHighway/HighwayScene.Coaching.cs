@@ -8,6 +8,7 @@ namespace Tolvik.Games.Kindergarten.SpaceHighway;
 sealed partial class HighwayScene
 {
     private const int StepY = 660;
+    private const string HowToPlay = "Tap the panda to line up the ships. Count them and turn the wheel.";
 
     private void Tutorial(HighwayGame game)
     {
@@ -27,33 +28,41 @@ sealed partial class HighwayScene
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.planet.Ahead = [.. Enumerable.Range(2, 4).Select(HighwayArt.Planet)];
         game.wheel.Released.Add(() => game.PlaySound("tick"));
-        Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
+        Instruction(HowToPlay, () => Directing(hasDecoys: false));
+        Instruction(HowToPlay, () => Directing(hasDecoys: true), Meeting.FirstWithDecoys);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    /// <summary>Three ships meet one. The panda lines them up, and the wheel is turned to "is more than".</summary>
-    private Gesture Directing()
+    /// <summary>
+    /// Three ships meet one. The panda lines them up, and the wheel is turned to "is more than". Two decoys make both rows equally long
+    /// and leave after GO, so nobody learns to count them.
+    /// </summary>
+    private Gesture Directing(bool hasDecoys)
     {
         const float shipScale = 0.62f, wheelY = -170, wheelScale = 0.62f, iconX = 285, iconY = wheelY + 20;
         Sprite("space", Look.Rounded(800, 620, 40)).Tinted(0x33267C);
         Sprite("planet", HighwayArt.Planet(1), 0, 130).Scaled(0.4f);
         var panda = Sprite("panda", HighwayArt.Panda.Feeling(Mood.Happy, 270), 0, 130).Object;
-        var scattered = Ships((-310, 240), (-205, 140), (-300, 35), (290, 170));
-        var rows = Ships((-200, 30), (-200, 115), (-200, 200), (200, 30)).Hidden();
+        var scattered = Ships((-310, 240), (-205, 140), (-300, 35), (290, 170), (210, 245), (205, 60));
+        var rows = Ships((-200, 30), (-200, 115), (-200, 200), (200, 30), (200, 115), (200, 200)).Hidden();
+        var counted = Ships((-200, 30), (-200, 115), (-200, 200), (200, 30)).Hidden();
         foreach (var x in new[] { -iconX, iconX })
             Sprite("tile", Look.Tile(Tint.White).Up(176, 120), x, iconY - 6);
         Ships((-iconX, iconY), (iconX, iconY));
         var (before, after) = (Wheel(Relation.Equal, isChosen: false), Wheel(Relation.More, isChosen: true).Hidden());
         var turn = Gesture.Slide(Group("grip", 0, wheelY + 70), 0, -90).Shows(after).Hides(before);
         using (Inside(Part<Widget>("corner", iconX, -262).Scaled(0.6f)))
-            return ThenGo(Gesture.Tap(panda).Hides(scattered).Shows(rows).Then(turn), 0, 0);
+            return ThenGo(Gesture.Tap(panda).Hides(scattered).Shows(rows).Then(turn), 0, 0).Hides(rows).Shows(counted);
 
         SceneObject Ships(params (float X, float Y)[] places)
         {
             using var _ = Inside(Group("ships"));
-            foreach (var (x, y) in places)
-                Sprite("ship", ShipArt.Ship(1, x < 0 ? ShipColor.Red : ShipColor.Blue), x, y).Scaled(shipScale).FlipX = x > 0;
+            foreach (var (i, (x, y)) in places.Index().Take(hasDecoys ? 6 : 4))
+            {
+                var color = i > 3 ? ShipColor.Yellow : x < 0 ? ShipColor.Red : ShipColor.Blue;
+                Sprite("ship", ShipArt.Ship(1, color), x, y).Scaled(shipScale).FlipX = x > 0;
+            }
             return Here;
         }
 

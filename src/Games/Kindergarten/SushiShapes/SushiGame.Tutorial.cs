@@ -7,11 +7,14 @@ public abstract partial class SushiGame
 {
     public const int DragStep = 0;
 
-    private const int GoStep = 1, PiecesBeforeGoIsTaught = 2;
+    private const int GoStep = 1, PiecesBeforeGo = 2;
     private const float TutorialBeat = 1;
 
-    /// <summary>In the tutorial GO waits for its step.</summary>
-    public bool TakesGo => IsOpen && !(IsTutorial && tutorialSteps is { tutorialIndex: GoStep });
+    /// <summary>In the tutorial GO waits for the second piece, and the words ask for it only when the right ones are served.</summary>
+    public bool TakesGo => IsOpen && !(IsTutorial && bowl.Served.Count < PiecesBeforeGo);
+
+    /// <summary>To be called when a piece went into the bowl or out of it.</summary>
+    public void TeachGo() => tutorialSteps?.Done(DragStep, IsTutorialSolved);
 
     protected virtual IEnumerator<Wait> BringInTutorial()
     {
@@ -29,15 +32,9 @@ public abstract partial class SushiGame
         After(TutorialBeat, () =>
         {
             if (IsTutorial && IsOpen)
-                tutorialSteps!.ShowStep(bowl.Served.Count < PiecesBeforeGoIsTaught ? DragStep : GoStep);
+                tutorialSteps!.ShowStep(IsTutorialSolved ? GoStep : DragStep);
         });
         return ResetQuestion();
-    }
-
-    private void TeachGo()
-    {
-        if (IsTutorial && bowl.Served.Count == PiecesBeforeGoIsTaught)
-            tutorialSteps?.Done(DragStep);
     }
 
     private IEnumerator<Wait> ShowTutorialVerdict(bool isRight)

@@ -42,6 +42,7 @@ public sealed class SushiPiece : CarriedPiece
         Object.Show();
         Object.Position = from;
         Object.MoveTo(home, ReturnTime, Ease.Out);
+        game.TeachGo();
     }
 
     protected override void Update()

@@ -66,10 +66,16 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
     private static Gesture NextMove(TenFramesGame game)
     {
         var told = game.IsTutorial ? game.Order.Cells : Math.Min(game.Order.Cells, CellOrder.FrameCells + 1);
-        return !game.HasAnswer || game.Total < told ? Gesture.Tap(game.Cells.First(cell => !cell.IsLit).Object)
+        return !game.HasAnswer || game.Total < told
+            ? game.IsTutorial ? LightingColumn(game) : Gesture.Tap(game.Cells.First(cell => !cell.IsLit).Object)
             : game.IsTutorial && game.Total == told ? Gesture.Tap(game.button_Submit.Object)
             : Gesture.Choose([.. game.Cells.Where(cell => !cell.IsGrey).Select(cell => cell.Object), game.button_Submit.Object]);
     }
+
+    /// <summary>Slides from the first dark cell down to the next one that is lit, as the tutorial says it.</summary>
+    private static Gesture LightingColumn(TenFramesGame game) => Gesture.Trace(
+        game.Cells.Chunk(CellOrder.FrameCells).First(frame => frame.Any(cell => !cell.IsLit)).SkipWhile(cell => cell.IsLit)
+            .Where((_, i) => i % CellOrder.Columns == 0).TakeWhile(cell => !cell.IsLit).Select(cell => cell.Object));
 
     /// <summary>The ten isn't full either, or it would do to light as many as the last digit says.</summary>
     private Gesture MakingTwelve()

@@ -18,7 +18,8 @@ public abstract partial class GameScene<T>
         {
             // From the pilot's cap down to the numbers, so that a finger may also take it by the ruler.
             Here.Add(new BoxCollider { Size = new(300, 660) });
-            saucer.marker = LineMarker(ruler, Here);
+            // Many a child taps the air where it should fly.
+            saucer.marker = LineMarker(ruler, Here, above: 300);
             saucer.beam = Sprite("beam", SaucerArt.Beam, 0, -370).Faded(0).Object;
             saucer.pointer = Sprite("pointer", Look.Arrow(90, 80, Tint.Pink), 0, -104).Turned(-90).Object;
             using (Inside(saucer.marker.handle = saucer.craft = Group("craft")))

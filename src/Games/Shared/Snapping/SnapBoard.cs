@@ -35,12 +35,10 @@ public sealed class SnapBoard : GameControl
     }
 
     /// <summary>
-    /// The same where the last piece hands the answer in. The hand first passes over what lies in a slot, for it may lie there wrongly,
-    /// and takes it only when nothing else is left.
+    /// The same where the last piece hands the answer in. The hand also passes over what lies in a slot, for it may lie there wrongly.
     /// </summary>
-    public Gesture AnyChange => AnyMove is { } move
-        ? Gesture.Choose(Pieces.Where(piece => piece.Slot is not null).Select(piece => piece.Object)).Then(move)
-        : Gesture.Drag(Pieces.Select(piece => piece.Object), Slots.Where(slot => !slot.IsLocked).Select(slot => slot.Object));
+    public Gesture AnyChange => Gesture.Drag(Pieces.Select(piece => piece.Object),
+        Slots.Where(slot => !slot.IsLocked && (IsFilled || !slot.IsFull)).Select(slot => slot.Object));
 
     /// <summary>
     /// For the hand in a tutorial: the next piece to the slot where it belongs; null once all lie there. Wrong ones come first, for a

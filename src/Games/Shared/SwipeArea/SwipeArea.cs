@@ -14,7 +14,7 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
     /// <summary>Hears each swipe: (1, 0) to the right, (0, 1) up. False for one that leads nowhere.</summary>
     public Func<Vector2, bool> swiped;
 
-    /// <summary>Arrows that lie over it, each with its direction. A tap on one that is in sight does what a swipe its way does.</summary>
+    /// <summary>Arrows or signs that lie over it, each with its direction. A tap on one in sight does what a swipe its way does.</summary>
     public (SceneObject Arrow, Vector2 Way)[] arrows = [];
 
     private Vector2? start;

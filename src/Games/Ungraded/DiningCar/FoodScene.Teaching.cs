@@ -18,12 +18,15 @@ sealed partial class FoodScene
             game.correctBoard = Solved();
     }
 
-    /// <summary>Three quarters for three: two cuts and GO, then one share is marked, or set by a button, and GO again.</summary>
+    /// <summary>
+    /// Two cuts and GO for three guests, then one share is marked, or set by a button, and GO again. Where buttons set it, the food's own
+    /// parts don't tell it.
+    /// </summary>
     private Gesture Cutting(bool hasButtons)
     {
         const float size = 0.76f, boardY = 10;
         const int sumX = -210, goX = 240, below = -240;
-        var share = new FoodShare(new(3, 4), 3);
+        var share = new FoodShare(hasButtons ? new(1, 2) : new(3, 4), 3);
         foreach (var (i, who) in FoodArt.Guests.Take(share.Guests).Index())
             Sprite("guest", who.Feeling(Mood.Happy, 190), i * 200 - 200, 215);
         var boards = Enumerable.Range(0, 4).Select(step =>
@@ -34,9 +37,10 @@ sealed partial class FoodScene
             board.Mark(step == 3 ? 1 : 0);
             return board.Object;
         }).ToArray();
-        var (sum, solved) = (Line(), Line());
+        var (sum, nearly, solved) = (Line(), Line(), Line());
+        nearly.ShowSum(share.Question, hasButtons ? "1/5" : "?");
         solved.ShowSum(share.Question, $"{share.Share}");
-        foreach (var later in boards[1..].Append(solved.Object))
+        foreach (var later in (SceneObject[])[.. boards[1..], nearly.Object, solved.Object])
             later.Hide();
         var (first, second) = (Knife(-170), Knife(0));
         second.Hide();
@@ -45,8 +49,8 @@ sealed partial class FoodScene
             : Group("piece", -230, boardY);
         var cuts = Gesture.Flick(first, 0, -170).Shows(boards[1], second).Hides(boards[0], first)
             .Then(Gesture.Flick(second, 0, -170)).Shows(boards[2]).Hides(boards[1], second);
-        return ThenGo(ThenGo(cuts, goX, below).Shows(chosen).Then(Gesture.Tap(chosen))
-            .Hides(sum.Object, boards[2]).Shows(boards[3], solved.Object), goX, below);
+        return ThenGo(ThenGo(cuts, goX, below).Hides(sum.Object).Shows(nearly.Object, chosen).Then(Gesture.Tap(chosen))
+            .Hides(nearly.Object, boards[2]).Shows(boards[3], solved.Object), goX, below);
 
         SceneObject Knife(float x) => Image("knife", "kitchen-knife", x, 90, 150).Deep(5).Object;
 

@@ -54,7 +54,7 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         Point("laid 2", new(-3, -2));
         var point = Point("point", new(2, 1));
         var corner = grid.Layout.PlaceOf(new Cell(2, -2));
-        return ThenGo(Gesture.Drag(point, Group("corner", corner.X, corner.Y)), 0, -272);
+        return ThenGo(Gesture.Drag(point, Group("corner", corner.X, corner.Y)), 0, -218);
 
         SceneObject Point(string name, Cell cell)
         {

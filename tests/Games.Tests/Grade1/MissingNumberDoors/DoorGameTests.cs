@@ -193,10 +193,11 @@ public class DoorGameTests
         await using var open = await Open("P242_Proto");
         var (stage, game) = (open.Stage, open.Ask<DoorGame>(withTutorial: true));
         Assert.Equal(new("2-1=?", "?+1=2", 1), game.Asked);
-        Assert.True(Choose(stage, game, isRight: false).Shows("Now press GO!"));
+        Assert.False(Choose(stage, game, isRight: false).Shows("Now press GO!"));
         stage.Tap(game.button_Submit).Until(() => game.IsOpen);
         Assert.True(stage.Shows("Try once more!"));
-        Choose(stage, game, isRight: true).Tap(game.button_Submit).Until(() => stage.Shows("Ready to play?")).Seconds(20);
+        Assert.True(Choose(stage, game, isRight: true).Shows("Now press GO!"));
+        stage.Tap(game.button_Submit).Until(() => stage.Shows("Ready to play?")).Seconds(20);
         Assert.True(game.IsTutorial);
         stage.Tap("next").Until(() => game.IsOpen);
         Assert.Equal(("7", false, 0), (game.Question.id, game.IsTutorial, game.userAnswerList.Count));

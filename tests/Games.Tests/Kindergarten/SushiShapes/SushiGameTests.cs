@@ -138,10 +138,13 @@ public class SushiGameTests
         hand.Seconds(2);
         Assert.Equal((0, 12), (game.bowl.Served.Count, game.board.Lying.Count()));
         Assert.Equal(0, MathF.Round(game.bowl.Object.X));
-        // The bowl is empty: the words ask for sushi, and for GO once some lies there.
+        // The bowl is empty: the words ask for sushi, and for GO once the right pieces lie there.
         Assert.True(game.tutorialSteps.tutorialStepObjectList[0].Active);
         Serve(hand, game, FlatShape.Pentagon, FlatShape.Pentagon);
-        Assert.True(game.TakesGo && game.tutorialSteps.tutorialStepObjectList[1].Active);
+        Assert.True(game.TakesGo && game.tutorialSteps.tutorialStepObjectList[0].Active);
+        while (!game.IsTutorialSolved)
+            open.CopyHand();
+        Assert.True(game.tutorialSteps.tutorialStepObjectList[1].Active);
     }
 
     [Fact]

@@ -63,6 +63,15 @@ public class ChartRunnerTests
     }
 
     [Fact]
+    public async Task A_tap_on_a_number_sends_the_monkey_there()
+    {
+        await using var open = await Open(level: 1);
+        var map = open.Ask<GameManager_ZuvuDudozu>().map;
+        open.Stage.Tap(map.labelObjs[(int)map.ActiveObjectTypes.First(road => map.Labels[(int)road].Text == "8")]);
+        Assert.Equal(("8", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
     public async Task The_chart_comes_back_with_the_treasure_and_shows_what_was_counted()
     {
         await using var open = await Open(level: 1);

@@ -12,7 +12,7 @@ public sealed class GameManager_P242_New : MachineDoorGame
     protected override IEnumerator<Wait> Button_Anim(AnswerKey key)
     {
         yield return Wait.For(base.Button_Anim(key));
-        tutorialSteps!.Done(0);
+        tutorialSteps!.Done(0, Judge(Question));
     }
 
     protected override void EndTutorialQuestion(bool isRight)

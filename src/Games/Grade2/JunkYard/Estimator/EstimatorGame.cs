@@ -63,7 +63,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         Chosen = piece;
         selectedHighlight.Show();
         openSlot.Hide();
-        tutorialSteps?.Done(0);
+        tutorialSteps?.Done(0, IsTutorialSolved);
     }
 
     /// <summary>Only in the tutorial the hand chooses, and chooses anew after a mistake.</summary>

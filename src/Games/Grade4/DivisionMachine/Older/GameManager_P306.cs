@@ -31,7 +31,7 @@ public sealed class GameManager_P306 : DivisionGame
     protected override void OnStart()
     {
         foreach (var slot in slots)
-            slot.wheel.Released.Add(() => tutorialSteps!.Done(TurnWheels));
+            slot.wheel.Released.Add(() => tutorialSteps!.Done(TurnWheels, IsTutorialSolved));
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P306 record)
