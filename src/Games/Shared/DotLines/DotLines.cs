@@ -133,7 +133,7 @@ public sealed class DotLines : HandControl
         }
         if (joining == Joining.Pairs && path is [var start] && under is { } dot && dot != start && !Has(start, dot))
             Extend(dot);
-        else if (!isTap && joining != Joining.Path && path.Count < 2)
+        if (!isTap && joining != Joining.Path && path.Count < 2)
             // It has joined nothing.
             RandomTScaleScript.ShowHandNow();
     }
@@ -183,9 +183,6 @@ public sealed class DotLines : HandControl
         {
             Play("locked");
             Refused.Call();
-            if (joining == Joining.Pairs)
-                // The finger is up, and its line is gone.
-                RandomTScaleScript.ShowHandNow();
             return;
         }
         lines.Add((path[^1], dot));
