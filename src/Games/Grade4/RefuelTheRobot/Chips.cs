@@ -141,7 +141,7 @@ public sealed class P53_SlotScript_259 : Behaviour
         game.robot.robotAnimator.Play(RobotView.Coughing, 0);
         body.Tinted(0xFFB3B3);
         chip.face.Animated().Play("Blink");
-        SwellPlates(1.3f);
+        SwellPlates(1.2f);
         yield return flashing;
         SwellPlates(1);
         body.Tinted(Color.White);
