@@ -60,7 +60,8 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         whistle.Pop();
         if (hasOrganizedShips)
         {
-            RandomTScaleScript.ShowHandNow();
+            if (rows is not { Running: true })
+                RandomTScaleScript.ShowHandNow();
             return;
         }
         (hasOrganizedShips, organizeTimer) = (true, 0);
