@@ -48,7 +48,7 @@ sealed partial class PieScene : GameScene<PieGame>
     {
         game.tally.narrator = game.narrator = Narrator;
         game.idleHint = IdleHint(() => !game.IsPart2 ? NextMove(game)
-            : game.button_Submit.HasAskedBack || game.idleHint is { IsCalledInVain: true } ? Counting(game) : null);
+            : game.button_Submit.HasAskedBack || game.idleHint is { IsCalled: true } ? Counting(game) : null);
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
         Instruction(HowToPlay, SmallPie);
         using (AnswerPictures())
