@@ -60,7 +60,8 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         whistle.Pop();
         if (hasOrganizedShips)
         {
-            if (rows is not { Running: true })
+            // Once a sign is chosen, the hand would tap GO.
+            if (rows is not { Running: true } && !wheel.HasChoice)
                 RandomTScaleScript.ShowHandNow();
             return;
         }

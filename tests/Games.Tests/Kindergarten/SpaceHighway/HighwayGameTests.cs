@@ -105,7 +105,7 @@ public class HighwayGameTests
     }
 
     [Fact]
-    public async Task Another_tap_on_the_panda_brings_the_hand_once_the_ships_stand_in_rows()
+    public async Task Another_tap_on_the_panda_brings_the_hand_once_the_ships_stand_in_rows_and_until_a_sign_is_chosen()
     {
         await using var open = await OpenPlain(1);
         var (game, stage) = (open.Ask<HighwayGame>(), open.Stage);
@@ -113,6 +113,8 @@ public class HighwayGameTests
         Assert.False(HandAfterTap());
         stage.Seconds(3);
         Assert.True(HandAfterTap());
+        stage.Tap(game.wheel.lines[(int)Relation.Less]).Seconds(1);
+        Assert.False(HandAfterTap());
 
         bool HandAfterTap()
         {
