@@ -142,7 +142,7 @@ public abstract partial class MiniGameScene
     {
         var hint = manager.Object.Add<RandomTScaleScript>();
         hint.objectsWithTScale.AddRange(swelling);
-        using (Inside(root))
+        using (Inside(overlay))
         using (Inside(hint.preMotionHandObject = Panel("hint hand", PanelDepths.HintHand).Hidden().Object))
             // One hand is enough: a tutorial's step may have its own.
             Hand(() => Finder.First<TutorialSteps>() is { HasHand: true } ? null : AfterStandingChoice(next()));
