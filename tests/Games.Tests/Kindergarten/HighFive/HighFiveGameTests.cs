@@ -85,6 +85,16 @@ public class HighFiveGameTests
     }
 
     [Fact]
+    public async Task The_hand_that_shows_the_way_passes_in_front_of_the_tutorials_words()
+    {
+        await using var open = await OpenGame.Open("P291", level: 1);
+        var game = open.Ask<HighFiveGame>();
+        var (hand, words) = (game.idleHint!.preMotionHandObject!, game.tutorialSteps!.tutorialStepObjectList[0]);
+        Assert.Equal(words.Layer, hand.Layer);
+        Assert.True(hand.Get<Panel>().Depth > words.Get<Panel>().Depth);
+    }
+
+    [Fact]
     public async Task A_counter_above_four_ends_the_game_in_place_of_the_next_question()
     {
         await using var open = await OpenGame.Open("P281", level: 1);
