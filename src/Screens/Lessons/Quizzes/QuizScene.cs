@@ -154,7 +154,7 @@ sealed class QuizScene : AccountDesign
         }
         using (Inside(Card("board", 0, -250, CardWidth, 1040)))
             Board();
-        control.objectButtonPlay = Button("play", 0, ButtonY, Look.Go, "PLAY", 480, 170).Calls(control.TappedQuizScoresPlay).Object;
+        control.objectButtonPlay = Button("play", 0, ButtonY, Look.Go, "PLAY", 480, 170).Calls(control.TappedQuizScoresPlay).Final().Object;
 
         Label Prize(int place)
         {
