@@ -32,7 +32,7 @@ sealed class QuizScene : AccountDesign
         Keyboard(control, control.PressedReturn, control.PressedBackKey);
 
         Spoken(Text("heading", "Quizzes", 0, BarY, Letters.Title, 680));
-        control.buttonBack = IconButton("back", -440, BarY, Icon.Back, 140).Calls(control.TappedButtonBack).Object;
+        control.buttonBack = IconButton("back", -440, BarY, Icon.Back, 140).Calls(control.TappedButtonBack).Final().Object;
         control.tweenScaleQuizList = Page("list", List);
         control.tweenScaleQuizInfo = Page("info", Info);
         control.tweenScaleQuizScores = Page("scores", Scores);
