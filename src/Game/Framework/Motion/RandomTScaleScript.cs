@@ -55,6 +55,9 @@ public sealed class RandomTScaleScript : Behaviour
     /// <summary>When the hand was last asked for at once.</summary>
     private float calledAt = float.NegativeInfinity;
 
+    /// <summary>The child has touched in vain, and nothing that hears her since.</summary>
+    public bool IsCalled => unheard > 1;
+
     protected override void OnCreated() => preMotionHandObject?.Hide();
 
     public void OnOffTweenScale(bool in_isOn)
@@ -129,7 +132,7 @@ public sealed class RandomTScaleScript : Behaviour
             PlayPreMotionHand(2);
         else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;
-        if (handTimer >= currentDifficulty switch { 0 => TutorialIdle, 1 => firstLevelIdle, _ => LaterIdle } || unheard > 1 && Pointer.Released())
+        if (handTimer >= currentDifficulty switch { 0 => TutorialIdle, 1 => firstLevelIdle, _ => LaterIdle } || IsCalled && Pointer.Released())
             PlayPreMotionHand(1);
     }
 

@@ -37,7 +37,7 @@ public abstract partial class BuildWithBlocksGame
     public Gesture NextGesture() => EmptySlot is { } slot
         ? Gesture.Drag(IsTutorial ? [ButtonOf(slot.answerShapeType)] : ShapeButtons, [slot.displayObject.mainParent])
         : IsTutorial && !Layout.CheckIsCorrect() ? Gesture.Tap(resetButtonObject)
-        : isInDoubt ? Gesture.Choose([.. ShapeButtons, resetButtonObject, submitButtonObject])
+        : isInDoubt && !IsTutorial ? Gesture.Choose([.. ShapeButtons, resetButtonObject, submitButtonObject])
         : Gesture.Tap(submitButtonObject);
 
     /// <summary>What stands in a slot can't be taken out by hand, and a tap puts nothing in.</summary>

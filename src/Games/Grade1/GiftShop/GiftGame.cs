@@ -70,9 +70,13 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
         if (!IsOpen)
             return;
         box.Object.Pop();
-        PlaySound(box.Content is null ? "tap" : "whoosh-back");
         if (box.Content is not { } option)
+        {
+            PlaySound("tap");
+            RandomTScaleScript.ShowHandNow();
             return;
+        }
+        PlaySound("whoosh-back");
         userAnswerOptionList.Remove(option);
         option.PutOptionInScreen();
         box.Empty();

@@ -118,6 +118,9 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
         else if (!StaysWhereDropped)
         {
             GameLog.Debug("To Start Pos");
+            if (cameFrom is null)
+                // It was let go beside the rocket.
+                RandomTScaleScript.ShowHandNow();
             FlyTo(startPos);
             yield return Flight;
         }

@@ -62,10 +62,11 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     /// <param name="whole">Collected as it is.</param>
     /// <param name="split">Held, and one of its parts collected.</param>
-    protected Gesture Splitting(CellType whole, CellType split)
+    /// <param name="asked">The number, where it isn't written in digits.</param>
+    protected Gesture Splitting(CellType whole, CellType split, string? asked = null)
     {
         var part = split.Parts()!.Value;
-        Wanted($"{whole.Worth() + part.Worth()}");
+        Wanted(asked ?? $"{whole.Worth() + part.Worth()}");
         var first = CellPicture(whole, -290, 30, 210 / CellArt.Diameter(whole));
         var second = CellPicture(split, 110, 30, 210 / CellArt.Diameter(split));
         var parts = Enumerable.Range(0, 10).Select(i =>

@@ -48,10 +48,12 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
     /// <summary>The digits of the wheels; a hundreds digit of 0 is left out.</summary>
     protected override string AnswerText => $"{workshop.wheels.Value:00}";
 
-    /// <summary>The child taps the robot that the crane brings. It may still be on its way down.</summary>
+    /// <summary>The child taps the robot that the crane brings. It may still be on its way down. The sum that follows is set below.</summary>
     public void breakrobot()
     {
-        if (!IsAllSplit && workshop.IsInSight(SplitRobots))
+        if (IsAllSplit)
+            RandomTScaleScript.ShowHandNow();
+        else if (workshop.IsInSight(SplitRobots))
             LockInTurn(workshop.robots[SplitRobots].Object, RunSplitting);
     }
 

@@ -70,12 +70,24 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         }
         if (lines.Path.Count > 1)
         {
-            board.CallUnused();
-            task.ShowTerm(HowToPlay);
-            task.Object.Pop();
+            TellHowToPlay();
             PlaySound("drop");
         }
         lines.Clear();
+    }
+
+    /// <summary>The finger came to a piece that doesn't lie beside the last one. The way is forgotten, and begins anew with the next piece.</summary>
+    public void OnWayBroken()
+    {
+        TellHowToPlay();
+        lines.Erase();
+    }
+
+    private void TellHowToPlay()
+    {
+        board.CallUnused();
+        task.ShowTerm(HowToPlay);
+        task.Object.Pop();
     }
 
     public void TellSides()

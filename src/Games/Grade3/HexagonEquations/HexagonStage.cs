@@ -89,7 +89,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         lines.dots.AddRange(game.board.hexagonPiecesArray.Select(piece => piece.Object));
         lines.mayJoin = static (one, other) => HexagonPlaces.CheckIsLinkable(one + 1, other + 1);
         lines.Calls(game.OnWayChanged);
-        lines.Refused.Add(lines.Erase);
+        lines.Refused.Add(game.OnWayBroken);
         lines.Released.Add(game.OnReleaseScreen);
         OnlyWhileOpen(game, lines);
     }

@@ -59,7 +59,8 @@ public sealed class TestTrack : SecondPart
 
     public override string Answer => new Fraction(Place, ruler.maxTracks).ToDecimal();
 
-    public override Gesture NextMove => Gesture.Sway(leverScript.Object, Apart * 2, 0);
+    /// <summary>To the fast arrows only where they don't lead from one end of the road to the other at once.</summary>
+    public override Gesture NextMove => Gesture.Sway(leverScript.Object, ruler.maxTracks > 10 ? Apart * 2 : Apart, 0);
 
     /// <summary>The lever goes to an arrow, and back when the vehicle is there: in the tutorial it waits for that.</summary>
     public override Gesture? RightMove

@@ -79,6 +79,9 @@ public sealed class P53_SlotScript_259 : Behaviour
     public TwoPanelGame game;
     public Sprite body;
 
+    /// <summary>Carry the numbers that belong into the cell: the one above it, and the one beside it.</summary>
+    public SceneObject[] plates = [];
+
     /// <summary>Holds the places where the first and the second chip settle, and the sign between them.</summary>
     public SceneObject factors;
     public SceneObject[] slotObjectList = [];
@@ -100,6 +103,7 @@ public sealed class P53_SlotScript_259 : Behaviour
         slotValueList.Clear();
         slotValueList.AddRange([first, second]);
         inputedOptionList.Clear();
+        SwellPlates(1);
         body.Tinted(Color.White);
         factors.LocalScale = new(body.Width < Wide ? 1 : Larger);
         foreach (var part in slotObjectList.Append(times))
@@ -137,7 +141,9 @@ public sealed class P53_SlotScript_259 : Behaviour
         game.robot.robotAnimator.Play(RobotView.Coughing, 0);
         body.Tinted(0xFFB3B3);
         chip.face.Animated().Play("Blink");
+        SwellPlates(1.2f);
         yield return flashing;
+        SwellPlates(1);
         body.Tinted(Color.White);
         burst.At(chip.Object.X - Object.X, chip.Object.Y - Object.Y);
         burst.Object.Replay();
@@ -145,6 +151,12 @@ public sealed class P53_SlotScript_259 : Behaviour
         yield return vanishing;
         chip.Object.Hide();
         game.ResetIsPuttingOption();
+    }
+
+    private void SwellPlates(float scale)
+    {
+        foreach (var plate in plates)
+            plate.SwellTo(new(scale));
     }
 
     private IEnumerator<Wait> RunCombiningAnimation()

@@ -124,6 +124,8 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         const int optionsY = -792, pitch = 232, fuelY = 452;
         game.area = Area("rectangle", 70, -321, 820, 680, RefuelArt.TintOfB, RefuelArt.TintOfA);
         game.slotScriptArray = [.. game.area.cells.Select(cell => Slot(game, cell))];
+        foreach (var (i, slot) in game.slotScriptArray.Index())
+            slot.plates = [game.area.across[i % 2].Plate.Object, game.area.down[i / 2].Plate.Object];
         Sprite("tray", Look.Tray(960, 214), 0, optionsY);
         game.optionButtonObjectArray = [.. Enumerable.Range(0, 4).Select(i =>
             Option(game, (i - 1.5f) * pitch, optionsY, i < 2 ? RefuelArt.TintOfA : RefuelArt.TintOfB))];

@@ -45,13 +45,14 @@ sealed partial class LaserScene
         return game.Map.IsXFixed ? y : game.Map.IsYFixed ? x : x.Then(y);
     }
 
-    /// <summary>One laser after the other to the point that is asked for.</summary>
+    /// <summary>One laser after the other to the point. Once the blue one has moved, the red one goes by its arrows.</summary>
     private static Gesture Aiming(LaserGame game)
     {
         var (chart, target) = (game.chart, game.Map.Target);
         var (x, y) = (target.Column - chart.Crossing.Column, target.Row - chart.Crossing.Row);
+        var red = chart.Crossing.Row == 0 ? chart.draggableXObject.Object : chart.dragXSpritesParent;
         return x != 0
-            ? Gesture.Slide(chart.draggableXObject.Object, x * Pitch, 0)
+            ? Gesture.Slide(red, x * Pitch, 0)
             : Gesture.Slide(chart.draggableYObject.Object, 0, y * Pitch);
     }
 

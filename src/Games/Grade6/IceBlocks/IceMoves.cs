@@ -70,6 +70,13 @@ public static class IceMoves
         return rows;
     }
 
+    /// <summary>What a stroke comes to. The ice is narrow, so a finger often touches the sign beside an operation, too.</summary>
+    public static P337_EvalResult? Meant(IReadOnlyList<string> row, int first, int count) =>
+        count == 0 ? null
+        : IsSign(row[first]) ? Meant(row, first + 1, count - 1)
+        : IsSign(row[first + count - 1]) ? Meant(row, first, count - 1)
+        : TryEval(row, first, count);
+
     /// <summary>What a selection comes to; null where it is no operation. A bracket at its ends may be left out or taken along.</summary>
     public static P337_EvalResult? TryEval(IReadOnlyList<string> row, int first, int count)
     {
@@ -169,6 +176,8 @@ public static class IceMoves
 
     /// <summary>The row as one text. A division has its own sign, since "/" would be written as a fraction bar.</summary>
     public static string Joined(IReadOnlyList<string> row) => string.Concat(row).Replace('/', '÷');
+
+    private static bool IsSign(string symbol) => symbol is "+" or "-" or "x" or "/";
 
     private static string? At(IReadOnlyList<string> row, int index) => index >= 0 && index < row.Count ? row[index] : null;
 

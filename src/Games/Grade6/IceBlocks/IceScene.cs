@@ -35,10 +35,9 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
         OnlyWhileOpen(game, ui.iceRows);
         game.idleHint = IdleHint(ui.NextGesture);
         const string howToPlay = "Draw over the operation that comes next.";
-        (string Row, string Next)[] bothSteps = [("2 ( 3 + 4 )", "3 + 4"), ("2 ( 7 )", "2 ( 7 )")];
+        (string Row, string Next)[] bothSteps = [("5 + 2 ( 3 + 4 )", "3 + 4"), ("5 + 2 ( 7 )", "2 ( 7 )")];
         Instruction(howToPlay, () => Drawing("2 + 3 * 4", "3 * 4"));
-        Instruction(howToPlay, () => Drawing("5 + 2 ( 3 )", "2 ( 3 )"), fromLevel: 2);
-        Instruction(howToPlay, () => InTurn(bothSteps, step => Drawing(step.Row, step.Next)), fromLevel: 3);
+        Instruction(howToPlay, () => InTurn(bothSteps, step => Drawing(step.Row, step.Next)), fromLevel: 2);
         Instruction(howToPlay, () => Drawing("( 9 - 2 * 3 ) + 4", "2 * 3"), fromLevel: 4);
         Answer(game);
     }

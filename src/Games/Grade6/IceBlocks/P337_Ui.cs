@@ -75,7 +75,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
             HideHighlighter();
             RandomTScaleScript.ShowHandNow();
         }
-        else if (IceMoves.TryEval(row, selection.First, selection.Count) is not { } move || !IceMoves.IsNext(row, move, ExpectedMove))
+        else if (IceMoves.Meant(row, selection.First, selection.Count) is not { } move || !IceMoves.IsNext(row, move, ExpectedMove))
         {
             HideHighlighter();
             DealDamage(selection.First);
@@ -85,6 +85,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         else
         {
             cachedMove = move;
+            highlighter.Show(Row.BlockOf(move.First), Row.BlockOf(move.First + move.Count - 1));
             Row.IsInPlay = false;
             Feel.Hear("open");
             solutionChoice.Show(move, P337_StageAnimator.BelowRow(currentRow));

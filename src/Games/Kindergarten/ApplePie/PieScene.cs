@@ -47,7 +47,8 @@ sealed partial class PieScene : GameScene<PieGame>
     private void CoachNewer(GameManager_P286_Proto game)
     {
         game.tally.narrator = game.narrator = Narrator;
-        game.idleHint = IdleHint(() => !game.IsPart2 ? NextMove(game) : game.button_Submit.HasAskedBack ? Counting(game) : null);
+        game.idleHint = IdleHint(() => !game.IsPart2 ? NextMove(game)
+            : game.button_Submit.HasAskedBack || game.idleHint is { IsCalled: true } ? Counting(game) : null);
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
         Instruction(HowToPlay, SmallPie);
         using (AnswerPictures())

@@ -70,11 +70,14 @@ sealed partial class FinderScene : GameScene<FinderGame>
             _ => Gesture.Tap(next),
         };
 
-        // In the tutorial the hand brings each kid his own thing, so who copies it gets into the game. What another one holds can wait.
+        // In the tutorial the hand brings each kid his own thing, so who copies it gets into the game. Who holds a wrong one comes first:
+        // with the last thing all are judged.
         Gesture Bring(P60_OptionScript_287 own, P60_KidScript_287 kid) =>
-            !own.Object.Active ? Gesture.Tap(next)
+            !own.Object.Active || kid.Held is null && AnotherHoldsWrong() ? Gesture.Tap(next)
             : game.house.Shows(own.Thing.Spot) ? Gesture.Drag(own.Object, kid.kidContainer)
             : Gesture.Tap(own.Thing.Spot.Place.X + game.house.Shift < 0 ? game.roomLeftButtonObject : game.roomRightButtonObject);
+
+        bool AnotherHoldsWrong() => game.kids.Zip(game.options).Any(pair => pair.First.Held is { } held && held != pair.Second);
     }
 
     private void TutorialCards(FinderGame game, string opening)

@@ -94,7 +94,7 @@ public sealed class OptionScript_P287_TutorialPrototype : P60_OptionScript_287
 {
     protected override float HeldScale => 1.1f;
 
-    protected override bool OnlyDrags => false;
+    protected override bool OnlyDrags => WasDragged;
 
     protected override void OnTapped() => ((GameManager_P287_TutorialPrototype)gameManagerScript).Answering(this);
 }

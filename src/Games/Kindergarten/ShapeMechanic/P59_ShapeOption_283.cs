@@ -44,7 +44,7 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 
     public bool IsNeedReplace => warningSpriteObject.Object.Active;
 
-    protected override bool OnlyDrags => false;
+    protected override bool OnlyDrags => WasDragged;
 
     protected override bool MayMove => base.MayMove && !IsTurning;
 

@@ -45,7 +45,7 @@ sealed partial class PickerScene
     /// <summary>In the tutorial the hand taps the right treat, so who copies it gets into the game.</summary>
     private static Gesture NextMove(PickerGame game) =>
         (game.IsTutorial
-            ? Gesture.Tap(game.showcase.Wanted.Object)
+            ? Gesture.Tap(game.showcase.WayToWanted.Object)
             : Gesture.Choose(game.showcase.optionObjectArray.OrderBy(treat => treat.optionPositionID).Select(treat => treat.Object)))
         .Until(game.submitButton);
 

@@ -59,7 +59,12 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
             return;
         whistle.Pop();
         if (hasOrganizedShips)
+        {
+            // Once a sign is chosen, the hand would tap GO.
+            if (rows is not { Running: true } && !wheel.HasChoice)
+                RandomTScaleScript.ShowHandNow();
             return;
+        }
         (hasOrganizedShips, organizeTimer) = (true, 0);
         rows = traffic.StartRoutine(OrganizeShips());
         if (!Meeting.RowsStay(QuestionLevel))

@@ -68,6 +68,9 @@ sealed partial class TaxiScene
     {
         if (game.IsTutorial)
             return Gesture.Tap(NextInTutorial(game));
+        // Who touches the passengers may want them out again, so the hand doesn't send them off.
+        if (IsKindergarten && game.Tapped.Count == 1 && game.idleHint is { IsCalled: true })
+            return Gesture.Choose(game.resetButtonObject, game.submitButton.Object);
         // One card may be too many already, and GO still waits for another.
         var lying = game.Dealt.Where(card => !game.Tapped.Contains(card)).Select(card => card.Object)
             .Concat(game.Tapped.Count == 1 && !game.HasAnswer ? [game.resetButtonObject] : []);

@@ -13,8 +13,12 @@ public abstract partial class SushiGame
     /// <summary>In the tutorial GO waits for the second piece, and the words ask for it only when the right ones are served.</summary>
     public bool TakesGo => IsOpen && !(IsTutorial && bowl.Served.Count < PiecesBeforeGo);
 
-    /// <summary>To be called when a piece went into the bowl or out of it.</summary>
-    public void TeachGo() => tutorialSteps?.Done(DragStep, IsTutorialSolved);
+    /// <summary>To be called when a piece went into the bowl or out of it. The first words don't come back: she has done with them.</summary>
+    public void TeachGo()
+    {
+        if (IsTutorialSolved)
+            tutorialSteps?.Done(DragStep);
+    }
 
     protected virtual IEnumerator<Wait> BringInTutorial()
     {

@@ -133,7 +133,7 @@ public sealed class DotLines : HandControl
         }
         if (joining == Joining.Pairs && path is [var start] && under is { } dot && dot != start && !Has(start, dot))
             Extend(dot);
-        else if (!isTap && joining != Joining.Path && path.Count < 2)
+        if (!isTap && joining != Joining.Path && path.Count < 2)
             // It has joined nothing.
             RandomTScaleScript.ShowHandNow();
     }

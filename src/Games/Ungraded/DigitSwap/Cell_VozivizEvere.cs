@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.DigitSwap;
@@ -15,5 +16,6 @@ public sealed class Cell_VozivizEvere : Behaviour, IClicked
             return;
         Feel.Hear("locked");
         label.Object.Pop(0.8f);
+        RandomTScaleScript.ShowHandNow();
     }
 }

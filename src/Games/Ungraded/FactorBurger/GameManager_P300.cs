@@ -100,6 +100,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         PlaySound("tap");
         if (box.PushCoin())
             CheckForFactors();
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnStart() => board.Dropped.Add(OnDropped);

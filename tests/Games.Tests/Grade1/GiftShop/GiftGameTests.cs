@@ -32,6 +32,8 @@ public class GiftGameTests
         await using var open = await OpenGame.Open(scene, OpenGame.Records(7, new { question = "T", difficulty = 1 }), level: 1);
         var game = AskForTwo(open);
         IHand hand = open.Stage;
+        hand.Tap(game.boxes[0].touch).Seconds(0.5f);
+        Assert.True(Finder.First<ShowingHand>()?.IsInSight);
         var right = game.optionScriptArray.Where(option => option.isAnswer).ToArray();
         var wrong = game.optionScriptArray.First(option => !option.isAnswer);
         hand.Tap(wrong.touch).Tap(right[0].touch).Tap(right[1].touch);

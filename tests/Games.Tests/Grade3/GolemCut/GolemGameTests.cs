@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.GolemCut;
 using Tolvik.Games.Shared;
 
@@ -18,6 +20,8 @@ public class GolemGameTests
         foreach (var (from, to) in new[] { (0, 4), (4, 0), (1, 2), (2, 3), (3, 5), (5, 6) })
             stage.Join(game.board.lines, from, to);
         Assert.Equal(["AE", "BC", "CD", "DF"], game.board.Cuts);
+        stage.Seconds(0.5f);
+        Assert.True(Finder.First<ShowingHand>()?.IsInSight);
         stage.Tap(game.resetButtonObject);
         Assert.Empty(game.board.Cuts);
         stage.Join(game.board.lines, 7, 3);

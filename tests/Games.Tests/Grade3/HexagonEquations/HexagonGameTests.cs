@@ -20,9 +20,9 @@ public class HexagonGameTests
         stage.MoveTo(At(2));
         Assert.Equal(("7-", "12"), (game.currentUserEquationString, Links()));
 
-        // Around the outside from 2 to 7, which it doesn't touch; then it begins anew, with the finger still down.
+        // Around the outside from 2 to 7, which it doesn't touch; then it begins anew, with the finger still down, and the card says why.
         stage.MoveTo(new(560, -300)).MoveTo(new(560, -900)).MoveTo(At(7) - new Vector2(0, 100));
-        Assert.Equal("", game.currentUserEquationString);
+        Assert.Equal(("", true), (game.currentUserEquationString, stage.Shows(HexagonGame.HowToPlay)));
         stage.MoveTo(At(4)).MoveTo(At(3));
         Assert.Equal("=1", game.currentUserEquationString);
         stage.Release();

@@ -42,6 +42,14 @@ public class IceBlocksTests
         Assert.Null(IceMoves.TryEval(Row(row), first, count));
 
     [Theory]
+    [InlineData("10 + 7 x 12 / 7", 1, 4)]
+    [InlineData("10 + 7 x 12 / 7", 1, 5)]
+    [InlineData("5 + 7 x 12", 1, 4)]
+    [InlineData("5 - ( 7 x 12 )", 1, 6)]
+    public void A_sign_touched_beside_an_operation_does_not_count(string row, int first, int count) =>
+        Assert.Equal(84, IceMoves.Meant(Row(row), first, count)?.Result);
+
+    [Theory]
     [InlineData("24 + 5 - 1", "any", 0, true)]
     [InlineData("24 + 5 - 1", "any", 2, false)]
     [InlineData("3 + 4 x 2 - 1", "x", 0, false)]

@@ -104,8 +104,10 @@ public class PieGameTests
         Assert.EndsWith("HowManyApplesAreThereNow", open.Stage.Game.Heard.Last(name => name.StartsWith("VoiceOver/")));
     }
 
-    [Fact]
-    public async Task The_hand_shows_the_first_move_at_once_and_the_count_only_to_who_taps_GO_before_it()
+    [Theory]
+    [InlineData("GO")]
+    [InlineData("the number")]
+    public async Task The_hand_shows_the_first_move_at_once_and_the_count_only_to_who_taps_something_else(string tapped)
     {
         await using var open = await Open(Adaptive, 1, "Add 1", 2);
         IHand hand = open.Stage;
@@ -119,7 +121,8 @@ public class PieGameTests
             hand.Seconds(1);
             Assert.False(shown.IsInSight);
         }
-        open.Stage.Tap(game.button_Submit.Object.MiddleOnStage).Until(() => shown.IsInSight, "the hand");
+        var place = (tapped == "GO" ? game.button_Submit.Object : game.a_Label.Object).MiddleOnStage;
+        open.Stage.Tap(place).Seconds(0.5f).Tap(place).Until(() => shown.IsInSight, "the hand");
     }
 
     [Fact]

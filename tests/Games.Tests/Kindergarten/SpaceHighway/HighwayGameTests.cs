@@ -105,6 +105,25 @@ public class HighwayGameTests
     }
 
     [Fact]
+    public async Task Another_tap_on_the_panda_brings_the_hand_once_the_ships_stand_in_rows_and_until_a_sign_is_chosen()
+    {
+        await using var open = await OpenPlain(1);
+        var (game, stage) = (open.Ask<HighwayGame>(), open.Stage);
+        Assert.False(HandAfterTap());
+        Assert.False(HandAfterTap());
+        stage.Seconds(3);
+        Assert.True(HandAfterTap());
+        stage.Tap(game.wheel.lines[(int)Relation.Less]).Seconds(1);
+        Assert.False(HandAfterTap());
+
+        bool HandAfterTap()
+        {
+            stage.Tap(game.whistle).Seconds(0.3f);
+            return Finder.First<ShowingHand>()?.IsInSight == true;
+        }
+    }
+
+    [Fact]
     public async Task The_tutorial_leads_from_the_panda_to_the_wheel_and_leaves_no_step_over_the_outcome()
     {
         await using var open = await OpenPlain(1);

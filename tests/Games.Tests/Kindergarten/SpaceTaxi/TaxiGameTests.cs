@@ -35,6 +35,20 @@ public class TaxiGameTests
         Assert.Equal(("1, 6, ", "1"), open.OnlyAnswer());
     }
 
+    [Fact]
+    public async Task Who_touches_the_passengers_sees_how_they_get_out_again()
+    {
+        await using var open = await OpenGame.Open("P02_SpaceTaxi_K_505_AL", Sevens);
+        IHand hand = open.Stage;
+        var game = open.Ask<TaxiGame>();
+        Board(hand, game, 6);
+        var passenger = game.taxi.cabin.passengers[0].Object;
+        hand.Seconds(1).Tap(passenger).Seconds(0.5f).Tap(passenger).Until(
+            () => Finder.All<ShowingHand>().Any(
+                shown => shown.IsInSight && Pointer.At(shown.fingertip.MiddleOnStage)?.Object == game.resetButtonObject),
+            "the hand on the reset button");
+    }
+
     [Theory]
     [InlineData(new[] { 7, 1 }, Taxi.TooHeavy, "7+1!=7")]
     [InlineData(new[] { 6 }, Taxi.TooLight, "6!=7")]

@@ -133,8 +133,10 @@ public class SushiGameTests
         var game = open.Ask<SushiGame>(withTutorial: true);
         IHand hand = open.Stage;
         Serve(hand, game, FlatShape.Pentagon, FlatShape.Pentagon);
+        // Its OK was tapped: the first card doesn't come back.
+        Assert.False(game.tutorialSteps!.tutorialStepObjectList[0].Active);
         hand.Seconds(0.3f).Tap(game.go.Object).Seconds(0.5f);
-        Assert.True(game.tutorialSteps!.retryStep!.Active);
+        Assert.True(game.tutorialSteps.retryStep!.Active);
         hand.Seconds(2);
         Assert.Equal((0, 12), (game.bowl.Served.Count, game.board.Lying.Count()));
         Assert.Equal(0, MathF.Round(game.bowl.Object.X));

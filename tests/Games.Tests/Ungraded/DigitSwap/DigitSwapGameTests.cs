@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.DigitSwap;
 
@@ -14,6 +15,8 @@ public class DigitSwapGameTests
         await using var open = await OpenGame.Open(Scene, Questions("23x14"));
         var (stage, sheet) = (open.Stage, open.Ask<GameManager_VozivizEvere>().currentType.sheet);
         IHand hand = stage;
+        hand.Tap(sheet[0, 0].Object).Seconds(0.5f);
+        Assert.True(Finder.First<ShowingHand>()?.IsInSight);
         hand.Solve(sheet).Tap(sheet[2, 1].Object).Tap(sheet[0, 0].Object);
         Assert.Equal((sheet[2, 1], "23"), (sheet.Held, sheet.Read(0)));
         hand.Tap(sheet[4, 2].Object);

@@ -63,6 +63,9 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
         if (lingos.Take(most).FirstOrDefault(lingo => !lingo.Object.Active) is not { } next)
         {
             PlaySound("locked");
+            // While some still fly, what follows isn't open yet.
+            if (count == most)
+                RandomTScaleScript.ShowHandNow();
             yield break;
         }
         Shoot(next, volume: 0.5f);

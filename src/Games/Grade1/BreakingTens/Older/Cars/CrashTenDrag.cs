@@ -60,7 +60,7 @@ public sealed class CrashTenDrag : Behaviour
         var place = isInside ? manager.Park(this) : defaultpos;
         Object.MoveTo(place.X, place.Y, Hop, Ease.Out);
         manager.PlaySound(isInside ? "snap" : "whoosh-back");
-        if (!Object.Get<DragPiece>().WasDragged)
+        if (!isInside)
             RandomTScaleScript.ShowHandNow();
     }
 }
