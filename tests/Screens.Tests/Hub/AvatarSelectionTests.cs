@@ -114,7 +114,7 @@ public class AvatarSelectionTests
         if (version == 1)
             stage.Key(Key.Escape).Seconds(1);
         for (var step = 0; step < steps; step++)
-            stage.Tap("back").Seconds(1);
+            stage.TapQuickly("back", apart: 0.9f).Seconds(1.5f);
         Assert.True(stage.Shows("What grade are you in?") && !stage.Shows("Pick your"));
         stage.Key(Key.Escape).Until(() => stage.SceneName == GameUtilTolv.SceneConfirmationCode);
     }

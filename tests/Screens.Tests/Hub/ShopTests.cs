@@ -79,6 +79,14 @@ public class ShopTests
     }
 
     [Fact]
+    public async Task Who_taps_an_arrow_quickly_moves_on_by_each_tap()
+    {
+        await using var device = await OpenMenu.Start();
+        Enter(device).TapQuickly("Hat/parts/next", times: 2, apart: 0.4f).Unlocked();
+        Assert.Equal("H_Party", Shop.selection_Hat.carousel.Middle.Id);
+    }
+
+    [Fact]
     public async Task Every_part_in_either_cut_is_told_from_the_others_by_its_preview()
     {
         await using var device = await OpenMenu.Start();

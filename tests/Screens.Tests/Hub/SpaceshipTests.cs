@@ -130,8 +130,8 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Stage.Tap("tile 25").Tap("tile 31").Tap("tile 31").Seconds(4);
         Assert.Equal(("18,24,25,31", 0), (Standing, Ship.effectContainerRef.ChildCount));
         CloseShop();
-        Stage.Tap("back");
-        Reach(START).Tap("back").Until(() => Stage.SceneName == Spaceship.QUIT_TO_SCENE_NAME).Seconds(2);
+        Stage.TapQuickly("back", apart: 0.9f);
+        Reach(START).Seconds(1).Tap("back").Until(() => Stage.SceneName == Spaceship.QUIT_TO_SCENE_NAME).Seconds(2);
         Stage.Tap("more").Seconds(0.6f).Tap("Spaceship").Until(() => Stage.SceneName == GameSetting.SCENE_OF_COIN_REWARD_SYSTEM);
         Assert.False(Reach(START).Shows("Your spaceship"));
         Assert.Equal(("1,250", "18,24,25,31"), (Coins, Standing));

@@ -33,10 +33,11 @@ public class QuizTests
             Assert.Equal(child == ben, stage.Shows("Nobody has played"));
             Play(stage, mistakes);
             Assert.Equal(("2", child == zoe ? "guest" : "invited"), (Posted().difficulty, Posted().type));
-            var control = Settle(stage.Tap("done"));
+            // A slow second tap neither plays once more nor leaves the quizzes.
+            var control = Settle(stage.TapQuickly("done", apart: 0.9f));
             Assert.Equal((names, (1 - place) * 100f), (control.labelQuizScoreListName.Text, control.objectUserHighlight.Y));
             Assert.Equal((true, false), (stage.Shows(Thousands.Write(Posted().score!)), stage.Shows("On Going")));
-            Settle(stage.Tap("back"));
+            Settle(stage.TapQuickly("back", apart: 0.9f));
             Assert.Equal($"{place}", stage.Find<QuizItem>().labelUserRank.Text);
         }
 

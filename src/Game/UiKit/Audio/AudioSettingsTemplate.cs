@@ -72,6 +72,8 @@ sealed class AudioSettingsTemplate : GameDesign
     private (Slider Slider, Label Percentage) Volume()
     {
         var slider = Slider("Volume", -75, -80, 540, 56);
+        // It comes to lie under the finger that has opened the panel.
+        slider.Object.Get<BoxCollider>().IsFinal = true;
         return (slider, Text("Percentage", "100", 325, -80, Letters.Value, 120));
     }
 }

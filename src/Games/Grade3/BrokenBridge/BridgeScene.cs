@@ -121,6 +121,8 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         var board = SnapBoard();
         game.raft = Sprite("raft", Look.Card(1044, 250, Tint.Cream), 0, TrayY - 4).Hidden().Object;
         game.answerSlot = SnapSlot(board, "answer slot", 0, SlotY, PieceWidth + 30, PieceHeight + 20);
+        // The "?" between two planks asks for the same step.
+        game.answerSlot.twins = game.bridge.steps;
         Tint[] tints = [Tint.Blue, Tint.Pink, Tint.Purple, Tint.Orange];
         game.options = [.. tints.Select((tint, i) => SnapTile(
             board, $"option {i + 1}", "", (i - (tints.Length - 1) / 2f) * PiecePitch, TrayY, tint, PieceWidth, PieceHeight).Hidden())];

@@ -71,13 +71,13 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         return way != 0 && isQuick && Browse(way > 0 ? -1 : 1);
     }
 
-    /// <summary>Whoever is tapped beside the light comes into it. Nearer, it is still a corner of the one who stands there.</summary>
-    public void LiftFromRow()
+    /// <summary>Whoever is tapped beside the light comes into it. Nearer, it is still a corner of the one who stands there: false.</summary>
+    public bool LiftFromRow()
     {
         const float besideLight = 255;
         var x = Pointer.Position.X;
-        if (touchStartTime is not null && MathF.Abs(x) > besideLight && !Pointer.TapsAgain() && !Pointer.IsOutplayed)
-            Browse(MathF.Sign(x));
+        return touchStartTime is not null && MathF.Abs(x) > besideLight && !Pointer.IsOutplayed
+            && (Pointer.TapsAgain() || Browse(MathF.Sign(x)));
     }
 
     /// <summary>The buttons wait for the cards of a tutorial too, and stay while the row moves. At its ends one leads nowhere.</summary>

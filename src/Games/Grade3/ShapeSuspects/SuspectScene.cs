@@ -27,7 +27,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         var swipes = SwipeArea("swipes", 0, WallY, StationArt.WallWidth, StationArt.WallHeight);
         swipes.Pressed.Add(game.TouchRow);
         swipes.swiped = way => game.Swipe(way.X);
-        swipes.Released.Add(game.LiftFromRow);
+        swipes.lifted = game.LiftFromRow;
         OnlyWhileOpen(game, swipes);
         using (Inside(Part<Widget>("line-up", 0, FeetY).Scaled(RowScale)))
             Row(game);

@@ -34,6 +34,11 @@ sealed partial class FuelScene
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
+    /// <summary>In the tutorial the hand turns the knob to the right amount from wherever it stands, and then taps GO.</summary>
+    private static Gesture RightMove(FuelGame game, GoButton go) => game.knob.StepsTo(game.Asked.Percent) is not 0 and var steps
+        ? Gesture.Turn(game.knob.Object, GripRadius, (float)steps / game.knob.Count)
+        : Gesture.Tap(go.Object);
+
     /// <summary>The instruction's example. From level 3 on the fraction is reduced first.</summary>
     private Gesture Turning(string amount, int percent)
     {

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade6.BalloonValley;
 [Planet("212", GameBuild.Plain, typeof(P24_GameManager_212))]
 sealed partial class FuelScene : GameScene<FuelGame>
 {
-    private const int GroundY = -40, BoxX = 262, BoxY = 360, EngineY = -418, KnobSize = 560, GoY = -820;
+    private const int GroundY = -40, BoxX = 262, BoxY = 360, EngineY = -418, KnobSize = 560, GripRadius = 190, GoY = -820;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 130 };
 
@@ -26,9 +26,7 @@ sealed partial class FuelScene : GameScene<FuelGame>
         var go = Go(game.TrySubmit, () => game.knob.Value > 0, y: GoY);
         OnlyWhileOpen(game, game.knob);
         game.cover = PlaceAsCover();
-        // In the tutorial the hand stops at the right amount. In play it goes all the way round and tells none.
-        game.idleHint = IdleHint(() =>
-            Gesture.Turn(game.knob.Object, 190, game.IsTutorial ? (float)game.Asked.Percent / game.knob.Count : 1).Or(go));
+        game.idleHint = IdleHint(() => game.IsTutorial ? RightMove(game, go) : Gesture.Turn(game.knob.Object, GripRadius).Or(go));
         if (game is P24_GameManager_212_AL adaptive)
         {
             adaptive.task = task;

@@ -17,6 +17,9 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
     /// <summary>Arrows or signs that lie over it, each with its direction. A tap on one in sight does what a swipe its way does.</summary>
     public (SceneObject Arrow, Vector2 Way)[] arrows = [];
 
+    /// <summary>Asked as the finger is lifted: whether its touch has moved what lies there.</summary>
+    public Func<bool>? lifted;
+
     private Vector2? start;
     private bool isInVain;
 
@@ -45,6 +48,7 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
             each.Arrow.ActiveInHierarchy && Vector2.Distance(Object.FromStage(each.Arrow.MiddleOnStage), at) < ArrowReach);
         if (isTap && tapped.Arrow is not null)
             Hear(tapped.Way);
+        isInVain &= lifted?.Invoke() != true;
     }
 
     private void Hear(Vector2 way)

@@ -25,6 +25,9 @@ public sealed class Hub_PartSelection : Behaviour
     /// <summary>The ids in the order in which they are browsed.</summary>
     [NotCopied] public List<string> list_SelectionParts = [];
 
+    /// <summary>The way to slide next: 1, −1, or 0 for none.</summary>
+    private int asked;
+
     public SceneObject centerObj_Lock => carousel.Middle.lock_Obj;
 
     public Sprite centerObj_Sprite => carousel.Middle.highlight;
@@ -64,9 +67,25 @@ public sealed class Hub_PartSelection : Behaviour
         Hub_Shop.arr_CurrClothes[(int)partType] = list_SelectionParts[currInt];
     }
 
-    public void MoveLeft() => Hub_SceneManager.RunLocked(Move(-1, moveLeft));
+    public void MoveLeft() => Ask(-1);
 
-    public void MoveRight() => Hub_SceneManager.RunLocked(Move(1, moveRight));
+    public void MoveRight() => Ask(1);
+
+    private void Ask(int step)
+    {
+        asked = step;
+        Hub_SceneManager.RunLocked(Slide());
+    }
+
+    /// <summary>An arrow that is tapped while the row still slides moves it on afterwards.</summary>
+    private IEnumerator<Wait> Slide()
+    {
+        while (asked is var step and not 0)
+        {
+            asked = 0;
+            yield return Wait.For(Move(step, step < 0 ? moveLeft : moveRight));
+        }
+    }
 
     private IEnumerator<Wait> Move(int step, Vector2 slide)
     {

@@ -41,7 +41,7 @@ sealed partial class SpaceshipScene : ScreenDesign
         Effects();
         using (Inside(Panel("bar", BarDepth)))
         {
-            ship.backButton = IconButton("back", -440, 860, Icon.Back, 140).Calls(ship.ClickToClose);
+            ship.backButton = IconButton("back", -440, 860, Icon.Back, 140).Calls(ship.ClickToClose).Final();
             system.playerCoinLabel = Counter("coins", "", 340, 860, 340, Resources.Picture("coin"), 110);
         }
         Covers(system);

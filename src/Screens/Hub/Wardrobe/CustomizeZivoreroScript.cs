@@ -62,9 +62,9 @@ public sealed partial class CustomizeZivoreroScript : Behaviour, IPlaysOffline
         SetGender(Profile.gender == ZivoreroOutfit.Female ? ZivoreroOutfit.Female : ZivoreroOutfit.Male);
         ShowBelongings();
         zivorero.Object.Show();
-        yield return SettlingSeconds;
         if (isFirstVisit)
         {
+            yield return SettlingSeconds;
             yield return cover.Forward();
             cover.Object.Hide();
             splashScreenTitle.Show();

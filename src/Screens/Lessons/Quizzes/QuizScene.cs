@@ -32,7 +32,7 @@ sealed class QuizScene : AccountDesign
         Keyboard(control, control.PressedReturn, control.PressedBackKey);
 
         Spoken(Text("heading", "Quizzes", 0, BarY, Letters.Title, 680));
-        control.buttonBack = IconButton("back", -440, BarY, Icon.Back, 140).Calls(control.TappedButtonBack).Object;
+        control.buttonBack = IconButton("back", -440, BarY, Icon.Back, 140).Calls(control.TappedButtonBack).Final().Object;
         control.tweenScaleQuizList = Page("list", List);
         control.tweenScaleQuizInfo = Page("info", Info);
         control.tweenScaleQuizScores = Page("scores", Scores);
@@ -154,7 +154,7 @@ sealed class QuizScene : AccountDesign
         }
         using (Inside(Card("board", 0, -250, CardWidth, 1040)))
             Board();
-        control.objectButtonPlay = Button("play", 0, ButtonY, Look.Go, "PLAY", 480, 170).Calls(control.TappedQuizScoresPlay).Object;
+        control.objectButtonPlay = Button("play", 0, ButtonY, Look.Go, "PLAY", 480, 170).Calls(control.TappedQuizScoresPlay).Final().Object;
 
         Label Prize(int place)
         {

@@ -54,6 +54,8 @@ public class SuspectGameTests
         var (stage, game) = (open.Stage, open.Ask<SuspectGame>());
         Assert.Equal(1, Tap(-corner));
         Assert.Equal(0, Tap(-beside));
+        // It was no touch in vain.
+        Assert.False(Finder.First<ShowingHand>()?.IsInSight == true);
         Assert.Equal(1, Tap(beside, times: 2));
         Assert.Equal(2, Tap(beside));
 

@@ -54,7 +54,11 @@ public class FuelGameTests
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, 0), (game.IsTutorial, game.knob.Value));
-        hand.Turn(game.knob, 20).Tap(OpenGame.Go);
+        // The hand leads on from a wrong amount, too: first to the right one, and then to GO.
+        hand.Turn(game.knob, 30);
+        open.CopyHand();
+        Assert.Equal(20, game.knob.Value);
+        open.CopyHand();
         open.Ask<FuelGame>();
         Assert.Equal((false, 24, 0), (game.IsTutorial, game.Asked.Percent, game.userAnswerList.Count));
     }

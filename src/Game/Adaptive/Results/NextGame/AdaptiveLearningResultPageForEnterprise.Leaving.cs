@@ -24,6 +24,23 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         GoToNextGame();
     }
 
+    /// <summary>A pull turns to the next game on offer, or to the one before. A tap opens the one that is shown.</summary>
+    public void TouchPlanet()
+    {
+        const float pull = 100;
+        var (way, games) = (-Pointer.Stroke.X, planetInfoArrayForShowingNextRecommendedGames);
+        if (Math.Abs(way) < pull || !pageIndicatorPointer.ActiveInHierarchy)
+        {
+            ClickToNextGame();
+            return;
+        }
+        StopRoutine(nameof(RunShowingNextRecommendedGames));
+        // The page that comes next is set already.
+        if (way < 0)
+            pageIndexForShowingNextRecommendedGames = (pageIndexForShowingNextRecommendedGames + games.Length - 2) % games.Length;
+        StartRoutine(RunShowingNextRecommendedGames(games));
+    }
+
     public void ClickToRestartGame()
     {
         BeginToLeave();

@@ -84,7 +84,7 @@ sealed partial class AdaptiveResultTemplate
         using (Inside(page.playButtonTwo = Group("planet touch", 0, PlanetHeight)))
         {
             Here.Add<BoxCollider>().Size = new(700, 700);
-            AddButton(Here).Calls(page.ClickToNextGame);
+            AddButton(Here).Calls(page.TouchPlanet);
         }
     }
 

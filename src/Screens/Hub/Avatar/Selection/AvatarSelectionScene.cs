@@ -22,7 +22,7 @@ sealed class AvatarSelectionScene : AvatarDesign
         GradeStep();
         PictureStep();
         NicknameStep();
-        IconButton("back", -440, 860, Icon.Back, 140).Calls(manager.ButtonTappedBack);
+        IconButton("back", -440, 860, Icon.Back, 140).Calls(manager.ButtonTappedBack).Final();
         Button("next", 0, -790, Look.Go, "NEXT##step", 520, 170).Calls(manager.TapButton1).Final();
         Confirmation();
         Complete();

@@ -17,7 +17,7 @@ partial class BuildingsWing
         using var _ = Inside(rewards.popUp_BuildingEdit = panel.Object);
         rewards.editHint = Spoken(Text("hint", "Tap a thing to swap it!", 0, 790, Letters.Title, 980)).Hidden().Object;
         using (Inside(rewards.backButton = Sliding("way back")))
-            IconButton("back", CornerX, RowY, Icon.Back, 170).Calls(rewards.EndEdit);
+            IconButton("back", CornerX, RowY, Icon.Back, 170).Calls(rewards.EndEdit).Final();
         using (Inside(rewards.ui = Sliding("item panel")))
         {
             Touchable(Card("card", 0, -490, 1050, 310));

@@ -218,7 +218,6 @@ public sealed class GachaManager : Behaviour
 
         ShowEditHints(true);
         gachacaller.Play(CallerIn, 0);
-        yield return CallerTime;
         isAnimating = false;
     }
 }

@@ -69,6 +69,8 @@ public sealed partial class AnimatedLessonMenuManager
     {
         scrollBarPanel.DisableScroll();
         gradePanelGroup.ForEach(panel => panel.DisableClick());
+        // What can't be opened now doesn't look as if it could.
+        panelOpenDarkLayerBlocker.Forward();
         guide.onGuidedStep_BackToCinema?.Invoke();
         returnToHubButton.Clicked.Set(guide.onGuidedStep_BackToHub);
         returnToHubButton.Clicked.Add(() => StartRoutine(runPostTutorialResult(loadingObject, _ => goBackToHub())));
