@@ -9,7 +9,7 @@ public static class PanelDepths
     public const int Cover = 1100;
     public const int Story = 1200;
 
-    /// <summary>A tutorial's words often lie on the way that it shows.</summary>
+    /// <summary>A tutorial's words often lie on the way that the hand shows.</summary>
     public const int HintHand = Story + 10;
 
     public const int CorrectAnswer = GameSetup.UI_PANEL_DEPTH_OF_GAME_BLOCKER + 101;
