@@ -45,8 +45,8 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
     /// <summary>The flag is planted and the whole sentence is shown.</summary>
     [NotCopied] public bool IsRevealed { get; private set; }
 
-    /// <summary>From the first move after the reveal.</summary>
-    public bool MayDig => IsOpen && hasLeftFlag;
+    /// <summary>From the first move after the reveal. A digger that still jumps digs when it has landed.</summary>
+    public bool MayDig => (IsOpen || IsBetweenMoves) && hasLeftFlag;
 
     public string[] QuestionLines => IsRevealed ? SpokenSums.Spoken(Trail.Sentence) : ["Go to", $"{Trail.Start}"];
 
@@ -65,7 +65,7 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
     public void Button_Submit()
     {
         if (MayDig)
-            TrySubmit();
+            SubmitInTurn();
     }
 
     /// <summary>The hand drives to the flag, and only in the tutorial on to the result.</summary>

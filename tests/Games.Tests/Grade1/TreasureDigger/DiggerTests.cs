@@ -49,9 +49,11 @@ public class DiggerTests
         Drive(stage, game, 1, 1).Tap(game.button_Submit.Object);
         Assert.Equal((true, true), (game.IsOpen, game.IsRevealed));
 
-        Drive(stage, game, -1, -1);
+        // The last jump isn't over when GO is tapped.
+        Drive(stage, game, -1).Tap(game.arrows[-1]);
         Assert.Equal([4, 5], Enumerable.Range(0, TreasureTrail.LastSign).Where(sign => game.row.hops[sign].Active));
-        stage.Tap(game.button_Submit.Object);
+        Assert.False(game.IsOpen);
+        stage.Tap(game.button_Submit.Object).Seconds(2);
         Assert.Equal(("4", "1"), open.OnlyAnswer());
     }
 
