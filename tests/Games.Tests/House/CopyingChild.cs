@@ -131,6 +131,8 @@ sealed class CopyingChild : IHand
         }
         RunWhile(() => !Game.IsOpen, MostSeconds);
         RunWhile(() => true, Settling);
+        // Of a round that a refused tap has called there may be only the end left.
+        RunWhile(() => hand.IsInSight, LongestGesture);
         RandomTScaleScript.ShowHandNow();
         RunWhile(() => !hand.IsInSight, LongestIdle);
         if (!hand.IsInSight)
