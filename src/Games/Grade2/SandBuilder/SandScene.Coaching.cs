@@ -47,9 +47,9 @@ sealed partial class SandScene
         if (game is { IsTutorial: true, IsTutorialSolved: false })
             return Gesture.Tap(game.Chosen.Except(game.RightCards).Any() ? game.resetButtonObject
                 : game.RightCards.Except(game.Chosen).First().Object);
-        // One card may be too many already, and GO still waits for another.
+        // What lies there may be too much already, and GO still waits for another card.
         var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object)
-            .Concat(game.Chosen.Count == 1 && !game.HasAnswer ? [game.resetButtonObject] : []);
+            .Concat(game.Chosen.Count > 0 && !game.HasAnswer ? [game.resetButtonObject] : []);
         return Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X)).Or(game.submitButton);
     }
 
