@@ -35,6 +35,9 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
     public SceneObject? windowAnswer;
 
     private readonly List<int> foodeaten = [];
+
+    /// <summary>What it will have eaten when it has done all that was tapped.</summary>
+    private readonly HashSet<Food> wanted = [];
     private bool shownHelpBefore;
 
     public GameManager_FriendlyMuncher() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
@@ -43,8 +46,9 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 
     public int foodConsumed => foodeaten.Count;
 
-    /// <summary>As many as the question asks for, or fewer that lead there too.</summary>
-    public bool HasEatenEnough => foodConsumed > 0 && (foodConsumed >= Meal.Multipliers.Count || inputAnswer == Meal.Target);
+    /// <summary>It gets as many as the question asks for, or fewer that lead there too.</summary>
+    public bool GetsEnough =>
+        wanted.Count > 0 && (wanted.Count >= Meal.Multipliers.Count || Meal.After(wanted.Select(food => food.Multiplier)) == Meal.Target);
 
     /// <summary>The muncher's number.</summary>
     public long inputAnswer => Meal.After(foodeaten);
@@ -80,6 +84,8 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P311 question, bool isRight)
     {
+        if (foodConsumed > 0)
+            yield return Wait.For(RunBoarding());
         seesaw.Weigh(muncher, inputAnswer.CompareTo(Meal.Target));
         yield return WeighingTime;
         PlaySound(isRight ? MuncherSounds.Success : MuncherSounds.Fail);
@@ -134,6 +140,7 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
     private void StartOver()
     {
         foodeaten.Clear();
+        wanted.Clear();
         muncher.Object.SetParent(ground, Keep.World);
         muncher.Stand(objectCharacterPlayerPosInit);
         muncher.Show(inputAnswer, foodConsumed, atOnce: true);

@@ -56,11 +56,10 @@ public abstract partial class TransferGame
         textbubble.Hide();
         robot.MakeRoom();
         machine.Appear();
-        yield return 1;
         Begin(ChargeStep.FeedNumbers);
     }
 
-    /// <summary>The number appears on the display, and its batteries rise.</summary>
+    /// <summary>The number appears on the display, and its batteries rise. The next card needn't wait for them.</summary>
     private IEnumerator<Wait> RunFeeding(NumberCard card)
     {
         machine.Take(card);
@@ -74,9 +73,9 @@ public abstract partial class TransferGame
         if (!card.IsWhole && number.Value.Rest.Numerator is > 0 and var rest)
             lastRise = batteries[ChargeSum.MostWholes + (card.IsSecond ? 1 : 0)].Rise(rest);
         PlaySound("machine-shake");
-        yield return lastRise;
         if (!machine.HasAll)
             yield break;
+        yield return lastRise;
         Begin(ChargeStep.MoveCharge);
         if (IsLaidOut)
             yield return Wait.For(RunEntry());

@@ -69,7 +69,8 @@ public abstract class ClawGame : ShapeOrderGame
         parts.Object.Hide();
     }
 
-    protected override void LateUpdate() => lever.IsLocked = !IsOpen || !HasAnswer;
+    /// <summary>The lever can also be pulled while the claw is under way. The doors wait for it.</summary>
+    protected override void LateUpdate() => lever.IsLocked = !IsUnanswered || !HasAnswer;
 
     protected sealed override void ResetObjectsBeforeQuestion(int[] places)
     {
@@ -211,7 +212,6 @@ public abstract class ClawGame : ShapeOrderGame
         option.glowSpriteObject.Hide();
         MoveClaw(initialClawPosition);
         yield return Times.Claw + rest;
-        lever.Raise(); // A second finger may have pulled it just as the claw set out.
     }
 
     private void MoveClaw(Vector2 place) => claw.Object.MoveTo(place.X, place.Y, Times.Claw, Ease.InOut);

@@ -21,7 +21,7 @@ sealed class ClawScene : CabinetScene<ClawGame>
             Machine(game);
         game.oldProfessor = Hero(Cast.Scientist, -ProfessorX, ProfessorFeet, ProfessorHeight);
         game.pinkProfessor = Hero(ClawArt.PinkProfessor, ProfessorX, ProfessorFeet, ProfessorHeight);
-        game.lever = Lever("lever", 0, LeverY).Scaled(LeverSize).Calls(game.TrySubmit);
+        game.lever = Lever("lever", 0, LeverY).Scaled(LeverSize).Calls(game.SubmitInTurn);
         game.lever.staysDown = true;
         OnlyWhileAsked(game, game.optionScriptArray);
         if (game is P61_GameManager_297_AL adaptive)

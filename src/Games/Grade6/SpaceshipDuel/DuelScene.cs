@@ -33,6 +33,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         Instruction(HowToPlay, () => Telling("2+3=6"));
         Instruction(HowToPlay, () => Telling("n=3\n2n=23"), fromLevel: 2);
         Instruction(HowToPlay, () => Telling("n=3\nn^2=6"), fromLevel: 3);
+        Instruction(HowToPlay, () => Telling("n=3\n2(n+2)<3n"), fromLevel: 4);
         Instruction(HowToPlay, () => Telling("2(n+3)\n=2n+3"), fromLevel: 5);
         Answer(game);
     }
@@ -151,9 +152,10 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     private Gesture Telling(string statement)
     {
         const float small = 0.62f;
+        var corrected = statement.Contains('<') ? statement.Replace('<', '>') : statement.Insert(statement.LastIndexOf('='), "!");
         SceneObject claim, truth;
         using (Inside(Sprite("ship", DuelArt.Enemy, 0, 130, (int)(DuelArt.EnemyWidth * small), (int)(DuelArt.EnemyHeight * small))))
-            (claim, truth) = (Screen(statement), Screen(statement.Insert(statement.LastIndexOf('='), "!")).Hidden());
+            (claim, truth) = (Screen(statement), Screen(corrected).Hidden());
         Choice(Look.Blue, Statement.True, -190);
         return Gesture.Tap(Choice(Look.Purple, Statement.False, 190)).Hides(claim).Shows(truth, Tick(320, -100, size: 84).Hidden().Object);
 

@@ -143,20 +143,19 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
     /// <summary>A painted shape isn't to be counted.</summary>
     protected void FadeMurals() => Array.ForEach(Wagons, wagon => wagon.mural.Object.FadeTo(0, SlideTime));
 
-    /// <summary>After a right answer each wagon gets its roof and its number, and is ready for the parade.</summary>
+    /// <summary>Each wagon's sign tells its number. After a right answer it also gets its roof, and is ready for the parade.</summary>
     protected void React(bool isRight)
     {
         carny.Answer(isRight);
         foreach (var toy in Wagons.SelectMany(wagon => wagon.Toys))
             toy.Feel(isRight ? Mood.Cheering : Mood.Surprised);
-        if (!isRight)
-            return;
         foreach (var wagon in Wagons)
         {
-            wagon.roof!.Show();
             wagon.ShowCount();
+            wagon.roof!.Active = isRight;
         }
-        confetti.Replay();
+        if (isRight)
+            confetti.Replay();
     }
 
     private IEnumerator<Wait> RunDrops(Wagon first)

@@ -48,12 +48,12 @@ public sealed class PolygonBoard : Behaviour
 
     public void DrawThread() => thread.Show(Ring());
 
-    /// <summary>Anywhere, but with room for a finger around each.</summary>
-    public void Scatter(int count)
+    /// <summary>A point for each corner. None lies on one, where it would keep the others off, and each has room for a finger.</summary>
+    public void Scatter(IReadOnlyList<Cell> corners)
     {
         const int room = 3;
-        var free = grid.Layout.Cells.ToList();
-        SetUp([.. Enumerable.Range(0, count).Select(_ =>
+        var free = grid.Layout.Cells.Except(corners).ToList();
+        SetUp([.. corners.Select(_ =>
         {
             var place = GameRandom.Pick(free);
             free.RemoveAll(cell => Math.Abs(cell.Column - place.Column) < room && Math.Abs(cell.Row - place.Row) < room);

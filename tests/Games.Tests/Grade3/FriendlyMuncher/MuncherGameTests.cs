@@ -81,6 +81,20 @@ public class MuncherGameTests
     }
 
     [Fact]
+    public async Task GO_is_heard_while_the_last_fruit_is_on_its_way_but_not_after_the_first_of_two()
+    {
+        await using var open = await OpenGame.Open("P311_AL", Threes, level: 4);
+        var game = open.Ask<GameManager_FriendlyMuncher>();
+        IHand hand = open.Stage;
+        SceneObject Fruit(int multiplier) => game.objectFood.First(food => food.Multiplier == multiplier).Object;
+        hand.Tap(Fruit(3)).Seconds(0.5f);
+        Go(hand);
+        hand.Tap(Fruit(7)).Seconds(0.5f);
+        Go(hand);
+        Assert.Equal(("5x 3x 7", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
     public async Task Starting_over_brings_all_fruits_back_to_their_places()
     {
         await using var open = await OpenGame.Open("P311_AL", Threes, level: 2);

@@ -47,7 +47,8 @@ public class TransferGameTests
         var last = cards.Pieces.Last();
         stage.Swipe(last.Object, new(0, 60)).Seconds(0.5f);
         Assert.Empty(Charges(game));
-        stage.Put(last, slot).Until(() => game.IsOpen, "the batteries");
+        stage.Put(last, slot).Seconds(0.1f);
+        Assert.True(game.IsOpen, "The next card needn't wait for the batteries.");
         Assert.Equal([4, 2], Charges(game));
         Feed(stage, game);
         Assert.Equal([4, 4, 1, 2], Charges(game));

@@ -67,17 +67,15 @@ public class ClawGameTests
         }
     }
 
-    /// <summary>With two fingers: one lets go of a shape, the other of the lever.</summary>
     [Fact]
-    public async Task A_lever_that_is_pulled_as_the_claw_sets_out_comes_up_again()
+    public async Task A_lever_that_is_pulled_while_the_claw_is_under_way_waits_for_it()
     {
         await using var open = await OpenGame.Open("P297_AL", Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
-        Fetch(stage, game, "Kite");
-        stage.Press(game.lever.ball);
-        game.OnClickOptionObject(Option(game, "Square"));
-        stage.Release().Until(() => game.IsOpen).Seconds(1);
-        Assert.True(game.lever.IsReady);
+        stage.Tap(Option(game, "Square").Object).Seconds(0.5f).Tap(Option(game, "Rectangle").Object).Seconds(0.5f);
+        stage.Pull(game.lever);
+        stage.Until(() => !game.IsOpen && !game.IsBetweenMoves);
+        Assert.Equal(("Square, Rectangle, ", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -61,5 +61,17 @@ public class PolygonGameTests
         }
     }
 
+    [Fact]
+    public async Task No_corner_is_taken_before_the_child_begins()
+    {
+        await using var open = await OpenGame.Open("P320", RightTriangles);
+        var game = open.Ask<GameManager_P320>();
+        for (var i = 0; i < 100; i++)
+        {
+            game.board.Scatter(game.Polygon.Corners);
+            Assert.Empty(game.board.Places.Intersect(game.Polygon.Corners));
+        }
+    }
+
     private static string Plain(string text) => text.Contains('?') ? "?" : text;
 }
