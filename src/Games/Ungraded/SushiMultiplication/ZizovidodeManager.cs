@@ -40,9 +40,9 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
 
     /// <summary>Only in the tutorial the hand serves the right digits, and takes a wrong one off.</summary>
     public Gesture? NextMove =>
-        inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
-        : IsTutorial && Missing.FirstOrDefault(static cell => !cell.IsRight) is { } cell
+        IsTutorial && Missing.FirstOrDefault(static cell => !cell.IsRight) is { } cell
             ? cell.Digit == "" ? Gesture.Drag(PieceFor(cell).Object, cell.Object) : Gesture.Tap(cell.Object)
+        : inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
         : board.AnyMove;
 
     public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
