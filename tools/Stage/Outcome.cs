@@ -33,7 +33,7 @@ internal sealed class Outcome(Func<Shot> shoot)
     /// <summary>Call it before each frame, from the open question on.</summary>
     public void Watch()
     {
-        if (isOver || atSubmit is null && (game.IsOpen || game.IsBetweenMoves))
+        if (isOver || atSubmit is null && game.IsUnanswered)
             return;
         var isPraising = IsPraising;
         isPraiseTheShow |= isPraising && frames < ShortestShow;

@@ -62,7 +62,7 @@ internal static class Pace
             frames++;
             if (Finder.First<IAsks>() is not { IsTutorial: false } game)
                 return;
-            if (game.IsOpen || game.IsBetweenMoves)
+            if (game.IsUnanswered)
             {
                 first = first == 0 ? frames : first;
                 wait = null;

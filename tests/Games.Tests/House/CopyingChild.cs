@@ -49,8 +49,6 @@ sealed class CopyingChild : IHand
 
     private static IAsks Game => Finder.First<IAsks>()!;
 
-    private static bool IsUnanswered => Game.IsOpen || Game.IsBetweenMoves;
-
     /// <summary>
     /// Where in the first question a copied press leads to a wrong answer. First the hand is only watched, after each move. Then the same
     /// game is opened anew for each press.
@@ -90,7 +88,7 @@ sealed class CopyingChild : IHand
         catch (Exception)
         {
             // The copied press was the answer, or the player knows no way on from there. A child may, so only an answer counts.
-            if (!IsUnanswered)
+            if (!Game.IsUnanswered)
                 new Playthrough(open.Stage).ReachQuestion();
         }
         child.mistake = open.Stage.Find<GameManager_Tolvik>().userAnswerList.FirstOrDefault() is { correct: "0" } wrong ? wrong.answer : null;
@@ -133,6 +131,8 @@ sealed class CopyingChild : IHand
         }
         RunWhile(() => !Game.IsOpen, MostSeconds);
         RunWhile(() => true, Settling);
+        // Of a round that a refused tap has called there may be only the end left.
+        RunWhile(() => hand.IsInSight, LongestGesture);
         RandomTScaleScript.ShowHandNow();
         RunWhile(() => !hand.IsInSight, LongestIdle);
         if (!hand.IsInSight)
@@ -154,14 +154,14 @@ sealed class CopyingChild : IHand
         if (!leadsOn)
             Miss("The hand only passes over GO");
         var told = $"The idle hand presses {string.Join(" and ", presses.Select(way => Name(way[0], way[^1])))}";
-        if (IsUnanswered && presses.Count > 0 && !stage.Excuses(told))
+        if (Game.IsUnanswered && presses.Count > 0 && !stage.Excuses(told))
             pressed[moves!.Value] = told;
         return presses;
     }
 
     private void Miss(string what)
     {
-        if (IsUnanswered && !stage.Excuses(what))
+        if (Game.IsUnanswered && !stage.Excuses(what))
             gaps.Add($"{what} after {moves} moves of a {(isRight ? "right" : "wrong")} answer");
     }
 
@@ -174,13 +174,13 @@ sealed class CopyingChild : IHand
             stage.MoveTo(place, GameClock.FrameSeconds);
         stage.Release().Seconds(0.5f);
         RunWhile(() => !Game.IsOpen, MostSeconds);
-        if (!IsUnanswered)
+        if (!Game.IsUnanswered)
             throw new OperationCanceledException("The question is answered");
     }
 
     private void RunWhile(Func<bool> test, float seconds)
     {
-        for (var frames = GameClock.Frames(seconds); frames > 0 && IsUnanswered && test(); frames--)
+        for (var frames = GameClock.Frames(seconds); frames > 0 && Game.IsUnanswered && test(); frames--)
             stage.Frames(1);
     }
 

@@ -88,7 +88,7 @@ public sealed class GoButton : Behaviour, IAsksBack
         if (!Pointer.Pressed() && Pointer.Wheel == 0 || Pointer.Over is not { } area)
             return;
         // The touch itself may have closed the question for a moment.
-        if ((game.IsOpen || game.IsBetweenMoves) && !area.Object.IsPartOf(Object))
+        if (game.IsUnanswered && !area.Object.IsPartOf(Object))
             stirred = game.TimesAsked;
         if (game.IsOpen && Array.Exists(choice, area.Object.IsPartOf))
             touched = game.TimesAsked;

@@ -46,6 +46,8 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     public bool IsBetweenMoves => phase == Phase.Locked;
 
+    public bool IsUnanswered => phase is Phase.Open or Phase.Locked;
+
     /// <summary>This question was just asked and missed: a second try of the adaptive engine, or after the timer ran out.</summary>
     [NotCopied] public bool IsAskedAgain { get; private set; }
 

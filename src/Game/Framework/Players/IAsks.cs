@@ -9,6 +9,9 @@ public interface IAsks
     /// <summary>The question is closed for a moment, but has no answer yet.</summary>
     bool IsBetweenMoves => false;
 
+    /// <summary>The question can be answered now or after the move that is being carried out.</summary>
+    bool IsUnanswered => IsOpen || IsBetweenMoves;
+
     /// <summary>An answer was given, and what follows it hasn't led on yet.</summary>
     bool IsShowingAnswer => false;
 

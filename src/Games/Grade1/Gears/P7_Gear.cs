@@ -3,7 +3,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Gears;
 
-/// <summary>What a sign's gear does once it sits in the machine: two whole turns, clockwise.</summary>
+/// <summary>
+/// What a sign's gear does once it sits in the machine: two whole turns, clockwise. The sign stays upright, or "&lt;" would become "&gt;".
+/// </summary>
 public class P7_Gear : Behaviour
 {
     private const float Degrees = 720;
@@ -19,15 +21,13 @@ public class P7_Gear : Behaviour
 
     public void Reset() => TurnTo(0);
 
-    protected virtual void TurnTo(float angle) => gear.wheel.LocalAngles = gear.sign.LocalAngles = new(0, 0, angle);
+    private void TurnTo(float angle) => gear.wheel.LocalAngles = new(0, 0, angle);
 }
 
-/// <summary>It lands with a spark, and its sign stays upright while it spins.</summary>
+/// <summary>It lands with a spark.</summary>
 public sealed class P7_Gear_AL : P7_Gear
 {
     public SceneObject sparkparticle;
 
     public override void Land() => sparkparticle.Replay();
-
-    protected override void TurnTo(float angle) => gear.wheel.LocalAngles = new(0, 0, angle);
 }

@@ -77,7 +77,8 @@ sealed partial class SpyDropScene
         Sprite("niche", Look.Rounded(width: 410, height: 620, radius: 40), dropX, 0).Tinted(0xFFE6A4);
         var drop = Part<MeasuredDrop>("drop", dropX + 20);
         using (Inside(drop))
-            FillDrop(drop, beat: 0);
+            // Pale, since the game has one case, and nothing stays where it lay.
+            FillDrop(drop, beat: 0, alpha: 0.4f);
         drop.Span(cases);
         var rope = SettingTheRope(cases, ropeX);
         var tool = Sprite("tool", Art.Case, ropeX, toolY).Deep(Depth.Case).Object;
@@ -97,10 +98,10 @@ sealed partial class SpyDropScene
         SceneObject Length(int length) => Text("length", $"{length}", x - apart, 4, Letters.Number with { Size = 110 }, size, size).Object;
     }
 
-    private void FillDrop(MeasuredDrop drop, float beat)
+    private void FillDrop(MeasuredDrop drop, float beat, float alpha = 1)
     {
         Sprite("agent", Art.Agent(Mood.Happy, MeasuredDrop.AgentHeight)).Pivot = new(0.5f, Cast.Soles);
-        drop.counted = CountedCases("cases", 0, beat);
+        drop.counted = CountedCases("cases", 0, beat, alpha);
         drop.plans = Sprite("plans", Art.Plans(PlansHeight));
     }
 }

@@ -34,9 +34,9 @@ public class CellBench : Behaviour, ILockable
     [NotCopied]
     public bool IsLocked { get => isLocked; set => SetLocks(value, isBusy); }
 
-    /// <summary>The tank is being refilled or a ten bundled: the buttons wait.</summary>
+    /// <summary>The tank is being refilled: the buttons wait.</summary>
     [NotCopied]
-    public bool IsBusy { get => isBusy; protected set => SetLocks(isLocked, value); }
+    public bool IsBusy { get => isBusy; private set => SetLocks(isLocked, value); }
 
     protected virtual float ResetDelay => 0.1f;
 

@@ -17,7 +17,7 @@ public sealed class CellPlayer : GamePlayer<CellGame>
             var missing = wanted - bench.userPoints;
             var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
             if (cells.LastOrDefault(cell => cell.cellType.Worth() <= missing) is { } fitting)
-                hand.Tap(fitting.Object).Seconds(0.15f).Until(() => !bench.IsBusy, "the ten to be bundled");
+                hand.Tap(fitting.Object).Seconds(0.15f);
             else if (missing > 0 && cells.FirstOrDefault(cell => cell.cellType.Parts() is not null) is { } large)
             {
                 hand.Press(large.Object).Seconds(large.timeBreak + 0.2f).Release();

@@ -28,7 +28,8 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
 {
     private const int MostCells = 40;
 
-    public static CellOrder Tutorial => new("1", 1, CellType.One, 10);
+    /// <summary>Two, since who collects one may only have looked for the cell with that number.</summary>
+    public static CellOrder Tutorial => new("2", 2, CellType.One, 10);
 
     /// <summary>With a "?" for the answer: a sum to be worked out, or the number itself.</summary>
     public string Solvable => Question.All(char.IsAsciiDigit) ? "?" : Question + "=?";

@@ -16,6 +16,9 @@ public sealed class LivelyBench : CellBench
 
     private float duration, delay;
 
+    /// <summary>Ones become a ten, or a ten comes apart. What is tapped meanwhile counts, and is seen afterwards.</summary>
+    private Routine? bundling;
+
     protected override void CollectPoint(CellType kind)
     {
         var before = userPoints;
@@ -43,14 +46,13 @@ public sealed class LivelyBench : CellBench
     private IEnumerator<Wait> RunCollectingPoint(int before, CellType? returning = null)
     {
         var (after, higher) = (userPoints, Math.Max(before, userPoints));
-        while (IsBusy)
+        while (bundling is { Running: true })
             yield return Wait.Frame;
         if (bundlesOnes && Math.Abs(after - before) == 1 && higher % 10 == 0)
         {
-            IsBusy = true;
             var ten = columns[1].icons[(higher / 10 - 1) % 10];
-            yield return Wait.For(after > before ? columns[0].RunBundling(ten) : columns[0].RunOpening(ten));
-            IsBusy = false;
+            bundling = StartRoutine(after > before ? columns[0].RunBundling(ten) : columns[0].RunOpening(ten));
+            yield return bundling;
         }
         foreach (var column in columns)
             if (CellTypes.OfPlace[column.place].Worth() is var worth && before / worth % 10 != after / worth % 10)

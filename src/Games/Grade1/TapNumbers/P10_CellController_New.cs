@@ -166,6 +166,7 @@ public class P10_CellController_New : HandControl
             // Who wanted to split it doesn't want it collected as she lifts her finger.
             LetGo();
             StartRoutine(RunRotating());
+            RandomTScaleScript.ShowHandNow();
         }
     }
 

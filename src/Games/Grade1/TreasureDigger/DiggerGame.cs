@@ -46,11 +46,11 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
     [NotCopied] public bool IsRevealed { get; private set; }
 
     /// <summary>From the first move after the reveal. A digger that still jumps digs when it has landed.</summary>
-    public bool MayDig => (IsOpen || IsBetweenMoves) && hasLeftFlag;
+    public bool MayDig => IsUnanswered && hasLeftFlag;
 
     public string[] QuestionLines => IsRevealed ? SpokenSums.Spoken(Trail.Sentence) : ["Go to", $"{Trail.Start}"];
 
-    public override bool MayRepeatQuestion => IsOpen || IsBetweenMoves;
+    public override bool MayRepeatQuestion => IsUnanswered;
 
     protected override string AnswerText => $"{buttonPosInt}";
 

@@ -58,6 +58,9 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
             return;
         PlaySound("card");
         OnTapped(card);
+        // The tutorial's hand leads back to the first one, and who copies it has made no mistake.
+        if (IsTutorial && card.Number == Run.First)
+            DropChoice();
         if (chosen.Count > 0 && card.Number != chosen[^1] + 1)
         {
             card.Refuse();

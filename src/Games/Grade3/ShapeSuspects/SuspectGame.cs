@@ -83,10 +83,9 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     /// <summary>The buttons wait for the cards of a tutorial too, and stay while the row moves. At its ends one leads nowhere.</summary>
     protected override void LateUpdate()
     {
-        var isPlaying = IsOpen || IsBetweenMoves;
-        leftButtonObject.Active = isPlaying && Place > 0;
-        rightButtonObject.Active = isPlaying && Place < LastPlace;
-        buttonHighlights?.Active = isPlaying && IsTutorial;
+        leftButtonObject.Active = IsUnanswered && Place > 0;
+        rightButtonObject.Active = IsUnanswered && Place < LastPlace;
+        buttonHighlights?.Active = IsUnanswered && IsTutorial;
     }
 
     /// <summary>Shows the question, once the suspects stand behind the curtain.</summary>

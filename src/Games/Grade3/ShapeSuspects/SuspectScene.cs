@@ -91,7 +91,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
                     Sprite("light", Look.Glow(300), x, 0, width, 300).Tinted(0xFFF6A0);
         game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
         game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
-        var go = Go(game.TrySubmit, choice: [wall, game.leftButtonObject, game.rightButtonObject]);
+        var go = Go(game.SubmitInTurn, isOpen: () => game.IsUnanswered, choice: [wall, game.leftButtonObject, game.rightButtonObject]);
         foreach (var suspect in game.optionObjectArray)
             Beckons(suspect.Object, () => go.State == GoState.Quiet && game.Accused == suspect);
         game.idleHint = IdleHint(

@@ -59,7 +59,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
             .State(GateGame.Solve, 2, clip => clip.Pictures(1, Creature.Feeling(Mood.Curious, HeroHeight)).Jump(94, 0.45f, 0.9f))
             .Then(Game.UiKit.Hero.Pondering);
         Tablets(game);
-        game.button_Submit = Go(game.SubmitInTurn, () => game.Chosen.Length > 0, isOpen: () => game.IsOpen || game.IsBetweenMoves);
+        game.button_Submit = Go(game.SubmitInTurn, () => game.Chosen.Length > 0, isOpen: () => game.IsUnanswered);
         Teach(game);
     }
 

@@ -37,7 +37,7 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
         Instruction(howToPlay, () => Balancing(new(1, 2), new(2, 4), new(1, 4)));
         // Who counts the dark parts sees that the golden ones weigh.
         Instruction(howToPlay, () => Balancing(new(2, 3), new(4, 6), new(2, 6), Face.Numbers), fromLevel: 3);
-        Instruction(howToPlay, () => Balancing(new(4, 2), 2, 4, Face.Numbers, Face.Numbers), fromLevel: 5);
+        Instruction(howToPlay, () => Balancing(new(6, 2), 3, 2, Face.Numbers, Face.Numbers), fromLevel: 5);
         Hint("Equal fractions cover the same part of the disc.", () => Balancing(new(1, 3), new(2, 6), new(3, 6)));
         using var _ = AnswerPictures();
         game.solved = Part<SolvedWeights>("solved");

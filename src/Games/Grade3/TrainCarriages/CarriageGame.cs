@@ -33,8 +33,8 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
 
     public IEnumerable<Carriage_P208> Carriages => train1.Shown.Concat(train2.Shown);
 
-    /// <summary>There is somebody in every carriage.</summary>
-    public bool AllAreUsed => Carriages.All(carriage => carriage.Count > 0);
+    /// <summary>There is somebody in every carriage, or on the way there.</summary>
+    public bool AllAreUsed => Carriages.All(carriage => carriage.Count + carriage.expected > 0);
 
     public Carriage_P208 Chosen => Carriages.First(carriage => carriage.IsChosen);
 
@@ -52,7 +52,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     {
         if (carriage.IsChosen && carriage.Count > 0)
             Lock(RunLeaving(carriage), then: BoardNext);
-        else if (IsOpen || IsBetweenMoves)
+        else if (IsUnanswered)
             Choose(carriage);
     }
 
@@ -63,6 +63,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
         {
             person.IsCalled = true;
             called.Add((person, Chosen));
+            Chosen.expected++;
         }
         if (people.Count > 0)
             BoardNext();

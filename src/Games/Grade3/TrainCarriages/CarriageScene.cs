@@ -37,7 +37,7 @@ sealed partial class CarriageScene : GameScene<CarriageGame>
         Frame(game.selector);
         Question(game);
         game.conductor = Hero(CarriageArt.Conductor, -396, -938, 380);
-        go = Go(game is GameManager_P208_AL_New newer ? newer.Button_Submit : game.TrySubmit, () => game.HasAnswer);
+        go = Go(game is GameManager_P208_AL_New newer ? newer.Button_Submit : game.SubmitInTurn, () => game.HasAnswer, isOpen: () => game.IsUnanswered);
         // Who taps one after the other needn't wait until the last one is on board.
         OnlyWhileAsked(game, game.selector);
         Teach(game);

@@ -28,6 +28,9 @@ public sealed class Carriage_P208 : Behaviour, IPressed, IClicked
     public Animator crowd;
     public List<Sprite> seats = [];
 
+    /// <summary>How many are on their way to it.</summary>
+    public int expected;
+
     private readonly List<Passenger> aboard = [];
     private readonly HoldRepeat repeat = new();
     private bool isHeld;
@@ -53,6 +56,7 @@ public sealed class Carriage_P208 : Behaviour, IPressed, IClicked
     public void Clear()
     {
         aboard.Clear();
+        expected = 0;
         Choose(false);
         Show([]);
         crowd.Play(Passenger.Waiting);
@@ -67,6 +71,7 @@ public sealed class Carriage_P208 : Behaviour, IPressed, IClicked
     public void TakeIn(Passenger person)
     {
         person.Object.Hide();
+        expected--;
         aboard.Add(person);
         Refresh();
     }

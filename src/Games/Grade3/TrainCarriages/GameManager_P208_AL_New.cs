@@ -13,7 +13,7 @@ public sealed class GameManager_P208_AL_New : CarriageGame
     private bool hasAnswer;
 
     /// <summary>GO stays green once every carriage has been used.</summary>
-    public override bool HasAnswer => hasAnswer;
+    public override bool HasAnswer => hasAnswer || AllAreUsed;
 
     protected override int LayoutLevel => useDummyData ? 5 : CurrentLevel;
 
@@ -25,7 +25,7 @@ public sealed class GameManager_P208_AL_New : CarriageGame
     public void Button_Submit()
     {
         if (HasAnswer)
-            TrySubmit();
+            SubmitInTurn();
     }
 
     protected override IEnumerator<Wait> RunArrival()

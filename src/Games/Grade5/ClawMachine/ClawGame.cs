@@ -70,7 +70,7 @@ public abstract class ClawGame : ShapeOrderGame
     }
 
     /// <summary>The lever can also be pulled while the claw is under way. The doors wait for it.</summary>
-    protected override void LateUpdate() => lever.IsLocked = !(IsOpen || IsBetweenMoves) || !HasAnswer;
+    protected override void LateUpdate() => lever.IsLocked = !IsUnanswered || !HasAnswer;
 
     protected sealed override void ResetObjectsBeforeQuestion(int[] places)
     {

@@ -39,7 +39,7 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
             }
             game.sponge = Sprite("sponge", SlicerArt.Sponge).Hidden().Object;
             Question(game);
-            var go = Go(game.SubmitInTurn, () => game.HasCut, isOpen: () => game.IsOpen || game.IsBetweenMoves);
+            var go = Go(game.SubmitInTurn, () => game.HasCut, isOpen: () => game.IsUnanswered);
             OnlyWhileAsked(game, game.list_Pizza);
             Teach(game, go);
         }

@@ -60,13 +60,14 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         SceneObject Light(Region region) => Sprite($"{region} light", MagicArt.Light(region), 0, CircleY).Hidden().Object;
     }
 
-    /// <summary>In front of the sets: the flash, and the puff of a spell that went wrong.</summary>
+    /// <summary>In front of the sets: the flash, the puff of a spell that went wrong, and the tick on what would have been right.</summary>
     protected void Magic(MagicianGame game)
     {
         game.whiteLightSpriteObject = Sprite("flash", Look.Glow(900), 0, CircleY, 1000, 820).Deep(3).Hidden().Object;
         game.whiteLightSpriteObject.Animated().State("Flash", clip => clip.Scale((0, 0.1f), (1.2f, 1), (2, 1.1f)));
         game.explosionParent = Sprite("explosion", Props.Explosion(700), 0, CircleY).Deep(3).Hidden().Object;
         game.explosionParticle = Part<ParticleSystem>("smoke", 0, CircleY).Smoke().Hidden().Object;
+        game.sortedTick = PopsIn(Tick(430, CircleY - 300)).Hidden().Object;
     }
 
     protected void Go(TGame game)

@@ -46,7 +46,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
 
     public void SwapSetUp()
     {
-        if ((gameManager.IsOpen || gameManager.IsBetweenMoves) && !isPaired && !Pointer.TapsAgain())
+        if (gameManager.IsUnanswered && !isPaired && !Pointer.TapsAgain())
             gameManager.Choose(this);
     }
 

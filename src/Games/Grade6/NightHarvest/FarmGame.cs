@@ -58,6 +58,12 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
 
     protected override string AnswerText => $"{CurrentUserSize}";
 
+    /// <summary>Some of the shapes are enough, as in every question.</summary>
+    protected override ResponseQuestion_P165 TutorialQuestion => new()
+    {
+        question = "10", options = ["A11", "3", "A21", "3", "A22", "3", "A31", "3"],
+    };
+
     /// <summary>So many given shapes are laid, if the question has them.</summary>
     protected virtual int MostGiven => 1;
 

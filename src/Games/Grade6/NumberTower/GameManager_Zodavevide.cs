@@ -34,7 +34,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
 
     public GameManager_Zodavevide() => feedbackTime = 1.5f;
 
-    public bool HasMoved => speechBubble.Active;
+    public bool HasMoved => speechBubble.Active || IsBetweenMoves;
 
     protected override string AnswerText => scale.Labels[teleportCam.CurrentIndex];
 
@@ -49,8 +49,8 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
 
     protected override void LateUpdate()
     {
-        ways[0].Active = (IsOpen || IsBetweenMoves) && teleportCam.CanMove(-1);
-        ways[1].Active = (IsOpen || IsBetweenMoves) && teleportCam.CanMove(1);
+        ways[0].Active = IsUnanswered && teleportCam.CanMove(-1);
+        ways[1].Active = IsUnanswered && teleportCam.CanMove(1);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P73_New question)

@@ -31,7 +31,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         game.swipes = SwipeArea("swipes", 0, -40, 1080, 1280);
         game.swipes.arrows = [(game.ways[0], Vector2.UnitY), (game.ways[1], -Vector2.UnitY)];
         OnlyWhileAsked(game, game.swipes);
-        game.submitButton = Go(game.TrySubmit, () => game.HasMoved);
+        game.submitButton = Go(game.SubmitInTurn, () => game.HasMoved, isOpen: () => game.IsUnanswered);
         Teach(game);
     }
 

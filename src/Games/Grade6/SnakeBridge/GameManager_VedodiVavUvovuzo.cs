@@ -127,7 +127,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         }
         else
         {
-            panel.corrAnsUi_qLabel().Text = Localiser.Translate("The mean is {0}", data.Mean);
+            panel.corrAnsUi_qLabel().Text = Localiser.Translate("How far from the mean, {0}?", data.Mean);
             solved.ShowDistances(data);
         }
     }

@@ -15,7 +15,7 @@ public sealed class GameManager_P285_1 : RailGame
 
     public GameManager_P285_1() => timeBeforeScore = 1;
 
-    public override bool MayRepeatQuestion => IsOpen || IsBetweenMoves;
+    public override bool MayRepeatQuestion => IsUnanswered;
 
     protected override string AnswerText => Built.WritePairs(" + ", " , ");
 

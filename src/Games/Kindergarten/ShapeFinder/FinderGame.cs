@@ -68,9 +68,8 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
 
     protected override void Update()
     {
-        var isPlayed = IsOpen || IsBetweenMoves;
-        roomLeftButtonObject.Active = isPlayed && house.Shift < FloorPlan.RoomWidth;
-        roomRightButtonObject.Active = isPlayed && house.Shift > -FloorPlan.RoomWidth;
+        roomLeftButtonObject.Active = IsUnanswered && house.Shift < FloorPlan.RoomWidth;
+        roomRightButtonObject.Active = IsUnanswered && house.Shift > -FloorPlan.RoomWidth;
     }
 
     protected override void GenerateDummyQuestions() =>

@@ -86,7 +86,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     protected override void Update()
     {
         base.Update();
-        house.IsLocked = !(IsOpen || IsBetweenMoves) || IsExplaining;
+        house.IsLocked = !IsUnanswered || IsExplaining;
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)

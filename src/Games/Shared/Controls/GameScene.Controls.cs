@@ -11,7 +11,7 @@ public abstract partial class GameScene<T>
 
     /// <summary>The same for things that are tapped one after the other, and are heard while the last tap is carried out.</summary>
     protected void OnlyWhileAsked(IAsks game, params ILockable[] controls) =>
-        Group("lock").Add(new QuestionLock(() => game.IsOpen || game.IsBetweenMoves, controls));
+        Group("lock").Add(new QuestionLock(() => game.IsUnanswered, controls));
 
     /// <summary>A piece that a finger works, with its sound and the area in which it can be taken.</summary>
     protected TControl Control<TControl>(string name, float x, float y, float width, float height) where TControl : HandControl, new()

@@ -40,7 +40,7 @@ public abstract partial class GameScene<T>
             using var _ = Inside(face);
             return Here.Add(new SignGear
             {
-                relation = relation, piece = SnapPiece(board, face), wheel = Here.Find("wheel")!, sign = Here.Find("sign")!,
+                relation = relation, piece = SnapPiece(board, face), wheel = Here.Find("wheel")!,
                 glow = Sprite("glow", Look.Glow(size * 1.6f)).Tinted(0xFFE07A).Faded(0).Deep(GearDepth - 1).Object,
                 slash = Sprite("slash", GearArt.Slash(size)).Deep(GearDepth + 1).Hidden().Object,
             });

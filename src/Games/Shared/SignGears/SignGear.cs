@@ -10,8 +10,8 @@ public sealed class SignGear : Behaviour
     public Relation relation;
     public SnapPiece piece;
 
-    /// <summary>Wheel and sign turn each by itself.</summary>
-    public SceneObject wheel, sign, glow;
+    /// <summary>The wheel turns behind the sign.</summary>
+    public SceneObject wheel, glow;
 
     /// <summary>Strikes the sign out where it makes a false statement: "14 ≯ 18".</summary>
     public SceneObject slash;

@@ -139,9 +139,12 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         }
     }
 
-    /// <summary>A finger that stays down sails on, step after step. On a diagonal it points nowhere.</summary>
+    /// <summary>
+    /// A finger that stays down sails on, step after step, and a tap during a step comes next. On a diagonal it points nowhere.
+    /// </summary>
     private void DetectTap(Vector2 finger)
     {
+        helm.IsWaiting &= IsOpen && !ship.CanMove;
         if (!IsOpen || !ship.CanMove || finger.Length() < MinimumTapDistance || MathF.Abs(finger.X) == MathF.Abs(finger.Y))
             return;
         var (at, isAcross) = (ship.CurrentLocation, MathF.Abs(finger.X) > MathF.Abs(finger.Y));

@@ -38,9 +38,9 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
             game.receipt = Receipt();
     }
 
-    /// <summary>The idle hand's next gesture: buy something, put something back if too much was spent, or ask for other goods.</summary>
+    /// <summary>The idle hand's next gesture: buy something, put the dearest back if too much was spent, or ask for other goods.</summary>
     private static Gesture? NextMove(GameManagerP124 game, GoButton go) =>
-        game.HasOverspent ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
+        game.HasOverspent ? Gesture.Drag(game.Dearest.Object, game.parentBlock.Object)
         : game.Bargain is not null ? game.board.AnyMove?.Until(go)
         : Gesture.Tap(game.shuffleButton).Until(go);
 

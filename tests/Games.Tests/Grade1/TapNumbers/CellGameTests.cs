@@ -151,8 +151,9 @@ public class CellGameTests
         stage.Seconds(0.6f);
         Assert.Equal("11", Chart());
 
-        stage.Tap(bench.columns[0].button.Object).Seconds(1.2f).Tap(bench.columns[0].button.Object).Seconds(1.2f);
-        Assert.Equal(("09", 11), (Chart(), bench.tank.Cells.Count()));
+        var less = bench.columns[0].button.Object;
+        stage.Tap(less).Seconds(0.3f).Tap(less).Seconds(0.3f).Tap(less).Seconds(1.2f);
+        Assert.Equal(("08", 12), (Chart(), bench.tank.Cells.Count()));
     }
 
     [Theory]

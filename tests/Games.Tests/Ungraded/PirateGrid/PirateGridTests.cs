@@ -86,6 +86,17 @@ public class PirateGridTests
         Assert.True(game.IsOpen);
     }
 
+    [Fact]
+    public async Task A_tap_during_a_step_comes_next_and_none_is_left_for_later()
+    {
+        await using var open = await Open(level: 1);
+        var game = open.Ask<GameManager_RuzodededoZuzodi>();
+        IHand hand = open.Stage;
+        var right = game.helm.Object.MiddleOnStage + new Vector2(300, 0);
+        hand.Tap(right).Seconds(0.2f).Tap(right).Seconds(2);
+        Assert.Equal(new Cell(2, 0), game.ship.CurrentLocation);
+    }
+
     [Theory]
     [InlineData(1, "-1,2", "(-1,2)", "1")]
     [InlineData(4, "1,-2", "(1,-2)", "1")]

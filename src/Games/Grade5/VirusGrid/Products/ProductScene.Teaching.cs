@@ -21,7 +21,8 @@ sealed partial class ProductScene
             return;
         }
         var adaptive = (P33_GameManager_316_AL)game;
-        Instruction("Count the cells where both meet. Then drag the point to its place.", Pointing);
+        foreach (var (fromLevel, rows) in new[] { (1, 4), (4, 2) })
+            Instruction("Count the cells where both meet. Then drag the point to its place.", () => Pointing(new(3, rows)), fromLevel);
         using (AnswerPictures())
         {
             adaptive.solvedArea = Sprite("area", null, -215, 45, 370, 370);
@@ -33,12 +34,12 @@ sealed partial class ProductScene
         }
     }
 
-    /// <summary>12 hundredths are 0.12.</summary>
-    private Gesture Pointing()
+    /// <summary>12 hundredths are 0.12, and 6 are 0.06.</summary>
+    private Gesture Pointing(TenthsProduct example)
     {
         const int side = 300, pitch = 90, x = 190, areaX = -210;
-        Sprite("area", VirusArt.Solved(new(3, 4), side), areaX, 70);
-        var (before, after) = (Set(11), Set(12).Hidden());
+        Sprite("area", VirusArt.Solved(example, side), areaX, 70);
+        var (before, after) = (Set(example.Viruses - 1), Set(example.Viruses).Hidden());
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(110, 110), x + 170, 170).Object;
         var point = Sprite("point", VirusArt.Point, x - 2 * pitch, -190).Object;
         return ThenGo(Gesture.Tap(more).Hides(before).Shows(after).Then(Gesture.Slide(point, pitch, 0)), areaX, -215);
@@ -47,7 +48,7 @@ sealed partial class ProductScene
         {
             using var _ = Inside(Group($"{hundredths} hundredths"));
             Sum("fraction", $"{hundredths}/100", x, 130, Large with { Size = 84 }, 220, 180);
-            foreach (var (i, digit) in $"0{hundredths}0".Index())
+            foreach (var (i, digit) in $"0{hundredths:00}0".Index())
                 Text("digit", $"{digit}", x + (i - 1.5f) * pitch, -80, Large, pitch, 120);
             return Here;
         }

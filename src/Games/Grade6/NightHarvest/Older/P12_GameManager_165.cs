@@ -2,10 +2,14 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade6.NightHarvest;
 
-/// <summary>The plain build, with a tutorial that takes all its shapes.</summary>
+/// <summary>The plain build, with a tutorial.</summary>
 public sealed class P12_GameManager_165 : FarmGame
 {
-    private static ResponseQuestion_P165[] BuiltIn =>
+    public P12_GameManager_165() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.1f);
+
+    protected override bool ProgressComesFirst => true;
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
         BuiltInQuestion(1, 30, ["A11", "A12", "A13", "A33"]),
         BuiltInQuestion(2, 7, ["A11", "A22", "B21", "B12"]),
@@ -13,14 +17,6 @@ public sealed class P12_GameManager_165 : FarmGame
         BuiltInQuestion(4, 19, ["A33", "B21", "D42", "E31"]),
         BuiltInQuestion(5, 17, ["A32", "C32", "D42", "E32"], "A23"),
     ];
-
-    public P12_GameManager_165() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.1f);
-
-    protected override ResponseQuestion_P165 TutorialQuestion => BuiltIn[0];
-
-    protected override bool ProgressComesFirst => true;
-
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
 
     protected override int LevelOf(ResponseQuestion_P165 question) => question.Level() ?? CurrentLevel;
 
