@@ -29,9 +29,6 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     public SolvedPanel? solvedPanel;
     public AudioClip? audio_Success, audio_DoorOpening, audio_RemovePanel, audio_Beep, audio_Buzzer, audio_Slide, audio_Hologram;
 
-    /// <summary>A finger is on its way to a key, or back.</summary>
-    [NotCopied] public bool isAnimating;
-
     private string[] choices = [];
 
     [NotCopied] public MissingNumberQuestion Asked { get; private set; } = new("", "", 0);
@@ -44,9 +41,6 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
 
     /// <summary>Shows the chosen number.</summary>
     public abstract Label Display { get; }
-
-    /// <summary>No answer is taken now.</summary>
-    public virtual bool bool_Submitting => !IsOpen || isAnimating;
 
     public bool HasMonster => planetID == "245";
 
@@ -65,17 +59,8 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
             .Until(button_Submit.Get<GoButton>());
     }
 
-    public void Choose(AnswerKey key)
-    {
-        if (IsOpen && !isAnimating)
-            StartRoutine(RunChoosing(key));
-    }
-
-    public void Button_Submit()
-    {
-        if (!bool_Submitting)
-            TrySubmit();
-    }
+    /// <summary>One that is tapped while the finger is at another comes next, and so does GO.</summary>
+    public void Choose(AnswerKey key) => LockInTurn(key.Object, () => Button_Anim(key));
 
     /// <summary>Puts the stage as it is before the question, with these numbers on the keys.</summary>
     protected abstract void Question_SetUp(string[] choices);
@@ -145,9 +130,6 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     protected void Enter(AnswerKey key)
     {
         PlaySound(audio_Beep);
-        // An answer that was submitted meanwhile stays on the display as it was judged.
-        if (!IsOpen)
-            return;
         foreach (var each in Keys)
             each.Mark(each == key, each == key ? ChosenInk : null);
         HasChosen = true;
@@ -201,11 +183,4 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
 
     private void Write(IEnumerable<string> sentences, string answer) =>
         solved.Text = string.Join('\n', sentences.Select(sentence => Sums.Write(sentence, answer)));
-
-    private IEnumerator<Wait> RunChoosing(AnswerKey key)
-    {
-        isAnimating = true;
-        yield return Wait.For(Button_Anim(key));
-        isAnimating = false;
-    }
 }

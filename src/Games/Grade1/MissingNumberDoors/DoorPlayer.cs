@@ -10,7 +10,7 @@ sealed class DoorPlayer : GamePlayer<DoorGame>
     {
         bool Fits(AnswerKey key) => game.Asked.Sentences.All(sentence => MissingNumberRules.IsTrue(sentence, int.Parse(key.label.Text)));
         hand.Tap(game.Keys.First(key => Fits(key) == rightly).Object);
-        hand.Until(() => !game.isAnimating, "the finger to come back");
+        hand.Until(() => game.IsOpen, "the finger to come back");
         hand.Moment("chosen");
         hand.Tap(game.button_Submit);
     }

@@ -19,8 +19,8 @@ public abstract partial class SandGame
     public IEnumerable<P02_OptionScript_107> RightCards =>
         Order.Ways().First().Select(value => Dealt.First(card => card.optionIntValue == value));
 
-    /// <summary>One card is enough only where it has the whole amount.</summary>
-    public bool HasAnswer => chosen.Count > (Order.Cards.Contains(Order.Amount) ? 0 : 1);
+    /// <summary>With fewer cards than it takes there is no answer yet.</summary>
+    public bool HasAnswer => chosen.Count >= Order.Ways().Select(way => way.Length).DefaultIfEmpty(1).Min();
 
     protected IEnumerable<int> ChosenValues => chosen.Select(card => card.optionIntValue);
 

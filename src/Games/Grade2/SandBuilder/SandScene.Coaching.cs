@@ -27,9 +27,10 @@ sealed partial class SandScene
     private void Coaching(P02_GameManager_107_AL game)
     {
         const string howToPlay = "Tap buckets that add up to the number. Then tap Submit.";
-        Instruction(howToPlay, () => Loading("50"));
-        // From here on the amount has to be worked out first.
-        Instruction(howToPlay, () => Loading("25+25=50"), fromLevel: 4);
+        Instruction(howToPlay, () => Loading("50", 20, 40, 30));
+        // From here on the amount has to be worked out first, and at last it takes three buckets.
+        Instruction(howToPlay, () => Loading("25+25=50", 20, 40, 30), fromLevel: 4);
+        Instruction(howToPlay, () => Loading("25+25=50", 5, 40, 15, 30), fromLevel: 5);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -46,28 +47,32 @@ sealed partial class SandScene
         if (game is { IsTutorial: true, IsTutorialSolved: false })
             return Gesture.Tap(game.Chosen.Except(game.RightCards).Any() ? game.resetButtonObject
                 : game.RightCards.Except(game.Chosen).First().Object);
-        // One card may be too many already, and GO still waits for another.
+        // What lies there may be too much already, and GO still waits for another card.
         var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object)
-            .Concat(game.Chosen.Count == 1 && !game.HasAnswer ? [game.resetButtonObject] : []);
+            .Concat(game.Chosen.Count > 0 && !game.HasAnswer ? [game.resetButtonObject] : []);
         return Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X)).Or(game.submitButton);
     }
 
-    private Gesture Loading(string amount)
+    private Gesture Loading(string amount, params int[] cards)
     {
-        const int cardsY = -82, plateY = 74, goY = -252;
+        const int cardsY = -82, plateY = 74, goY = -252, tableWidth = 765, loadPitch = 145;
         const float onPlate = 0.62f;
-        var order = SandOrder.Of("50", 20, 40, 30);
+        var order = SandOrder.Of("50", cards);
+        var load = order.Solution().ToArray();
         Sum("amount", amount, 0, 258, Letters.Heading with { Size = 110 }, 700, 110);
         using (Inside(Part<Widget>("plate", 0, plateY).Scaled(0.7f)))
             Sprite("plate", SandArt.Plate);
-        var moves = order.Cards.Select((value, i) =>
+        var moves = cards.Select((value, i) =>
         {
-            var card = Example($"card {i}", value, (i - 1) * 255, cardsY, 0.95f);
-            return order.Solution().Contains(value)
-                ? Gesture.Tap(card).Hides(card).Shows(Example($"load {i}", value, (i - 1) * 90, plateY + 84, onPlate).Hidden())
+            var card = Example($"card {i}", value, Middle(i, cards) * tableWidth / cards.Length, cardsY, 2.85f / cards.Length);
+            return load.Contains(value)
+                ? Gesture.Tap(card).Hides(card).Shows(
+                    Example($"load {i}", value, Middle(Array.IndexOf(load, value), load) * loadPitch, plateY + 84, onPlate).Hidden())
                 : null;
         }).OfType<Gesture>().ToArray();
         return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 0, goY);
+
+        static float Middle(int place, int[] row) => place - (row.Length - 1) / 2f;
 
         SceneObject Example(string name, int value, float x, float y, float scale)
         {

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
@@ -63,6 +64,8 @@ public sealed class P60_GameManager_287 : FinderGame
         kid.Take(option);
         if (AllHold)
             TrySubmit();
+        else
+            RandomTScaleScript.ShowHandNow(); // The same kid goes on asking until she lets the next one.
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P274 question, bool isRight)

@@ -20,7 +20,7 @@ public class DoorGameTests
     private static AnswerKey Key(DoorGame game, bool isRight) => game.Keys.First(key => key.label.Text == $"{game.Asked.Answer}" == isRight);
 
     private static PlayStage Choose(PlayStage stage, DoorGame game, bool isRight) =>
-        stage.Tap(Key(game, isRight).Object).Until(() => !game.isAnimating);
+        stage.Tap(Key(game, isRight).Object).Until(() => game.IsOpen);
 
     private static (string? Id, string? Answer, string? Correct) FirstRecord(PlayStage stage, DoorGame game)
     {
@@ -54,16 +54,14 @@ public class DoorGameTests
     }
 
     [Theory]
-    [InlineData("P245", true)]
-    [InlineData("P245_AL", false)]
-    [InlineData("P242_Proto", false)]
-    public async Task While_the_finger_moves_no_key_counts_and_only_the_plain_build_submits(string scene, bool submits)
+    [MemberData(nameof(Scenes))]
+    public async Task What_is_tapped_while_the_finger_moves_comes_next(string scene)
     {
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
-        stage.Tap(Key(game, isRight: true).Object).Tap(Key(game, isRight: false).Object).Tap(game.button_Submit)
-            .Until(() => !game.isAnimating);
-        Assert.Equal((!submits, submits ? "?" : "7"), (game.IsOpen, game.Display.Text));
+        var id = game.Question.id;
+        stage.Tap(Key(game, isRight: false).Object).Tap(Key(game, isRight: true).Object).Tap(game.button_Submit);
+        Assert.Equal((id, "7", "1"), FirstRecord(stage, game));
     }
 
     [Theory]
@@ -77,7 +75,7 @@ public class DoorGameTests
             stage.Tap(key.Object).Until(() => game.Display.Text == key.label.Text);
             var off = stage.Find("finger").Position * Camera.UnitsPerWorld - new Vector3(stage.PlaceOf(key.Object), 0);
             Assert.InRange(off.Length(), 0, 70);
-            stage.Until(() => !game.isAnimating);
+            stage.Until(() => game.IsOpen);
         }
     }
 
@@ -148,7 +146,7 @@ public class DoorGameTests
         await using var open = await Open("P242_AL");
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         foreach (var key in game.Keys)
-            stage.Tap(key.Object).Until(() => !game.isAnimating);
+            stage.Tap(key.Object).Until(() => game.IsOpen);
         stage.Tap(game.button_Submit).Frames(2);
         Assert.Equal([0, 0, 0, 0, 40], game.Keys.Select(key => MathF.Round(key.ring.Y)));
     }

@@ -2,11 +2,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
-/// <summary>The plain build of both planets: a tween carries the hero, and an answer is taken even while the hand moves.</summary>
+/// <summary>The plain build of both planets: a tween carries the hero.</summary>
 public sealed class GameManager_P242 : PanelDoorGame
 {
-    public override bool bool_Submitting => !IsOpen;
-
     public override int HandDrop => 100;
 
     protected override ResponseQuestion_P242 TutorialQuestion => DummyQuestion().ToRecord();
