@@ -101,7 +101,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
                 var fade = Ready(Here, new AlphaTween { To = 1 }, 0.2f, Ease.Linear);
                 var row = Group("keys", 0, KeysY);
                 Game.button_Submit = Go(
-                    Game.SubmitInTurn, () => Game.HasChosen || Game.IsBetweenMoves, isOpen: () => Game.IsOpen || Game.IsBetweenMoves).Object;
+                    Game.SubmitInTurn, () => Game.HasChosen || Game.IsBetweenMoves, isOpen: () => Game.IsUnanswered).Object;
                 if (Attribute.Build == GameBuild.Adaptive)
                     Coach();
                 return (arm, grow, fade, row);

@@ -30,7 +30,7 @@ public abstract class MachineDoorGame : DoorGame
     /// <summary>GO goes down. It shows that by itself, and comes up again.</summary>
     public void Button_Pressed()
     {
-        if (IsOpen || IsBetweenMoves)
+        if (IsUnanswered)
             PlaySound(audio_Beep);
     }
 

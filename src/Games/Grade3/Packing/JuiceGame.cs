@@ -35,7 +35,7 @@ public abstract class JuiceGame : PackingGame
 
     protected override bool HasSomething => currentVolumeAmount > 0;
 
-    private bool IsFull => currentVolumeAmount >= Order.Capacity;
+    public override bool IsFull => currentVolumeAmount >= Order.Capacity;
 
     private IEnumerable<JuiceTap> Taps => [(JuiceTap)left, (JuiceTap)right];
 

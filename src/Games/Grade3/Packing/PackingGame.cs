@@ -39,6 +39,9 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     /// <summary>Millilitres or grams in the container.</summary>
     public abstract int Packed { get; }
 
+    /// <summary>Nothing more fits in.</summary>
+    public virtual bool IsFull => false;
+
     /// <summary>How much of that the left source gave.</summary>
     protected abstract int FromLeft { get; }
 

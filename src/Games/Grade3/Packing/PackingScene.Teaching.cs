@@ -32,8 +32,10 @@ sealed partial class PackingScene
             game.solved = Solved(game);
     }
 
-    /// <summary>Only in the tutorial the hand fills in what is missing. If that can't be done any more, it begins anew.</summary>
-    private Gesture NextMove(PackingGame game) => !game.IsTutorial || game.IsTutorialSolved
+    /// <summary>
+    /// Only in the tutorial the hand fills in what is missing. If that can't be done any more, or the jar is full, it begins anew.
+    /// </summary>
+    private Gesture NextMove(PackingGame game) => !(game.IsTutorial || game.IsFull) || game.Packed == game.Order.Amount
         ? Gesture.Choose(game.left.button.Object, game.right.button.Object).Or(go)
         : Gesture.Tap(game.Order.RecipeAfter(game.Packed) is not var (lefts, _) ? game.resetButtonObject
             : (lefts > 0 ? game.left : game.right).button.Object);

@@ -115,7 +115,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
     private void Teach()
     {
         const string howToPlay = "Find the number on the line. Then tap who stands there.";
-        Example counting = () => Choosing(Lineup.Less, "2", "0");
+        Example counting = () => Choosing(Lineup.Less, "3", "1");
         Instruction(howToPlay, counting);
         Instruction(howToPlay, () => Choosing(Lineup.Opposite, "2"), fromLevel: 2);
         Instruction(howToPlay, () => Choosing(Lineup.Between, "-3", "-1"), fromLevel: 3);
