@@ -37,6 +37,7 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         // From here on no clock stands upright. Who doesn't go by its own numbers would take the other one.
         Instruction(HowToPlay, isDigital
             ? Dragging("Nine o'clock", new(6, 0), new(9, 0), isDigital, onItsHead)
+            : game is GameManager_TickTockV2 ? Dragging("Quarter to four", new(2, 40), new(3, 45), isDigital, askew)
             : Dragging(inWords, new(2, 25), new(3, 30), isDigital, askew), fromLevel: 4);
         Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
             Dragging(three, new(12, 15), new(3, 0), isDigital));
