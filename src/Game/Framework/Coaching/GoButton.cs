@@ -60,7 +60,11 @@ public sealed class GoButton : Behaviour, IAsksBack
     internal IEnumerable<SceneObject> TakesBack => reset() is { ActiveInHierarchy: true, WorldScale.X: > 0 } shown ? [shown] : [];
 
     /// <summary>After a refused tap: shows that the choice can be touched as it stands. Else null.</summary>
-    internal Gesture? Pointing => State == GoState.Quiet && askedBack == game.TimesAsked && choice.Length > 0 ? Gesture.Tap(choice[0]) : null;
+    internal Gesture? Pointing =>
+        State == GoState.Quiet && askedBack == game.TimesAsked && Touchable is [var first, ..] ? Gesture.Tap(first) : null;
+
+    /// <summary>A choice that was wrong may be a disabled button until it is changed.</summary>
+    private SceneObject[] Touchable => Array.FindAll(choice, static part => part.Find<Button>() is not { Enabled: false });
 
     public void Tap()
     {
@@ -90,7 +94,7 @@ public sealed class GoButton : Behaviour, IAsksBack
         // The touch itself may have closed the question for a moment.
         if (game.IsUnanswered && !area.Object.IsPartOf(Object))
             stirred = game.TimesAsked;
-        if (game.IsOpen && Array.Exists(choice, area.Object.IsPartOf))
+        if (game.IsOpen && Array.Exists(Touchable, area.Object.IsPartOf))
             touched = game.TimesAsked;
     }
 

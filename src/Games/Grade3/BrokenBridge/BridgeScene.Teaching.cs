@@ -37,7 +37,7 @@ sealed partial class BridgeScene
             game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
             return;
         }
-        Instruction(HowToPlay, () => Finding(new(IsAddition: true, 5), wrong: "+2"));
+        Instruction(HowToPlay, () => Finding(new(IsAddition: true, 3), wrong: "+5"));
         // From here on a step may multiply: from 5 to 10 both would lead, to the other planks only one.
         Instruction(HowToPlay, () => Finding(new(IsAddition: false, 2), wrong: "+5"), fromLevel: 3);
     }
@@ -49,7 +49,7 @@ sealed partial class BridgeScene
         return game.IsTutorial ? slot.board.RightMove([game.Question.answer!], [slot]) : slot.board.AnyMove;
     }
 
-    /// <summary>The example: a hand finds the step from 5 to 10 and on.</summary>
+    /// <summary>The example: a hand finds the step of a pattern that begins with 5.</summary>
     private Gesture Finding(Step step, string wrong)
     {
         var bridge = Bridge(0, 196).Scaled(0.84f);

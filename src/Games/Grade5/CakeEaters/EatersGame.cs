@@ -32,6 +32,9 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
 
     [NotCopied] public CakeShare Share { get; private set; } = new(3, 2);
 
+    /// <summary>Whether the knife cuts in the questions of this level. In the tutorial it always does.</summary>
+    public bool HasKnife => CurrentLevel <= HighestLevelWithLines;
+
     /// <summary>The entry starts at a whole cake for each, which is never the answer.</summary>
     public bool HasAnswer => Parts > 1;
 
@@ -144,7 +147,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         questionboard.ScaleTo(1, 0);
         PutToolsAway();
         answer.Ask(givenNumerator: 1);
-        knife.Enabled = IsTutorial || CurrentLevel <= HighestLevelWithLines;
+        knife.Enabled = IsTutorial || HasKnife;
         CakeEaterParent.MoveTo(EatersAway, EatersScene.EatersFeet, 0);
         foreach (var eater in CakeEaters)
             eater.Object.Hide();

@@ -53,10 +53,13 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         Instruction(HowToPlay, () => Shooting("(7n)+4",
             (PartQuestion.Whole, PartQuestion.Product, PartQuestion.Sum),
             (PartQuestion.Brackets, PartQuestion.Sum, PartQuestion.Product)), fromLevel: 2);
-        Instruction(HowToPlay, () => Shooting("7x+4",
-            (PartQuestion.CoefficientOfX, "4", "7"), (PartQuestion.Constant, "7", "4")), fromLevel: 3);
-        Instruction(HowToPlay, () => Shooting(PartQuestion.Exponent, "2x^3+5", "2", "3"), fromLevel: 4);
-        Instruction(HowToPlay, () => Shooting(PartQuestion.Terms, "2x+3(y+1)", "3", "2"), fromLevel: 5);
+        // Neither the first number nor the largest is the coefficient, and neither signs nor letters are as many as the terms.
+        Instruction(HowToPlay, () => Shooting("5y+8+2x",
+            (PartQuestion.CoefficientOfX, "5", "2"), (PartQuestion.Constant, "5", "8")), fromLevel: 3);
+        Instruction(HowToPlay, () => Shooting("2x^3+5x+4",
+            (PartQuestion.Exponent, "2", "3"), (PartQuestion.CoefficientOfX, "2", "5")), fromLevel: 4);
+        Instruction(HowToPlay, () => Shooting("5(a+b+c)+d",
+            (PartQuestion.Terms, "4", "2"), (PartQuestion.Whole, PartQuestion.Product, PartQuestion.Sum)), fromLevel: 5);
         Answer(game);
     }
 

@@ -12,7 +12,7 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 {
     public const int TraySize = 210;
 
-    private const float QuickTime = 0.1f, TurnTime = 0.4f, RestAfterTurn = 0.2f, GrowTime = 0.3f;
+    private const float QuickTime = 0.1f, TurnTime = 0.4f, GrowTime = 0.3f;
 
     /// <summary>In the tray: a piece of two cells, and one of four, which fills its pad.</summary>
     private const float ShortInTray = 150, LongInTray = 188;
@@ -204,7 +204,6 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
         Lie(Under(middle) is { } laid && Vector2.Distance(Layout.PlaceOf(laid.Cells), middle) < 1 ? laid : null);
         yield return TurnTime;
         warningSpriteObject.Object.Active = Laid is null;
-        yield return RestAfterTurn;
         rotateIconSpriteObject.Show();
         IsTurning = false;
     }

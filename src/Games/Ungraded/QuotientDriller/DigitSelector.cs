@@ -13,7 +13,7 @@ public sealed class DigitSelector : GameControl
 
     public Label InputLabel, InputLabel2;
 
-    /// <summary>Carries the digit between the arrows. A tap on it takes the digit as it stands.</summary>
+    /// <summary>Carries the digit between the arrows. A tap on it takes the digit as it stands, unless that was wrong here.</summary>
     public Button standing;
 
     [NotCopied]
@@ -52,6 +52,7 @@ public sealed class DigitSelector : GameControl
     {
         if (!Listens)
             return;
+        standing.Enabled = true;
         Value = value;
         InputLabel2.Object.Pop(1.25f);
     }

@@ -97,7 +97,12 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         1 => new LongDivision(1001, 2), 2 => new(2101, 2), 3 => new(2201, 4), 4 => new(4301, 4), _ => new(5041, 6),
     }).ToRecord();
 
-    public void Submit() => Submit(selector.Value);
+    /// <summary>A digit that was wrong here isn't taken again.</summary>
+    public void Submit()
+    {
+        if (selector.standing.Enabled)
+            Submit(selector.Value);
+    }
 
     /// <summary>For a column into which the divisor doesn't fit.</summary>
     public void skip() => Submit(0);
@@ -226,6 +231,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             tutorialSteps?.OffAllInteractiveTutorialObjects();
             // Who taps twice has made one mistake. The next column wakes the button again.
             selector.nought.Enabled &= digit != 0;
+            selector.standing.Enabled &= digit != selector.Value;
             return;
         }
         answer = Missed[stage] + digit;

@@ -3,15 +3,15 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Ungraded.QuotientDriller;
 
-/// <summary>Works its way down digit by digit. Its mistake is one too many, until the question is lost.</summary>
+/// <summary>Works its way down digit by digit. Its mistakes are one too many, two too many and so on, until the question is lost.</summary>
 sealed class DrillerPlayer : GamePlayer<DrillerManager>
 {
     protected override void Answer(DrillerManager game, IHand hand, bool rightly)
     {
-        while (game.IsOpen)
+        for (var tries = 1; game.IsOpen; tries++)
         {
             var (selector, column) = (game.selector, game.stage);
-            var digit = rightly ? game.RightDigit : (game.RightDigit + 1) % 10;
+            var digit = rightly ? game.RightDigit : (game.RightDigit + tries) % 10;
             while (selector.Value != digit)
                 hand.Tap(selector.ArrowTo(digit));
             hand.Moment($"digit {column + 1}").Tap(game.submit.Object);

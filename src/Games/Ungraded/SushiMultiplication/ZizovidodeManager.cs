@@ -38,15 +38,23 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     public IEnumerable<DigitCell> Missing => served < courses.Count
         ? courses[served].Places.Select(place => sheet[courses[served].Row, place]) : [];
 
-    /// <summary>Only in the tutorial, where one digit is missing, the hand serves the right one.</summary>
+    /// <summary>Only in the tutorial the hand serves the right digits, and takes a wrong one off.</summary>
     public Gesture? NextMove =>
-        inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
-        : IsTutorial && Missing.FirstOrDefault() is { } cell ? Gesture.Drag(PieceFor(cell).Object, cell.Object)
+        IsTutorial && Missing.FirstOrDefault(static cell => !cell.IsRight) is { } cell
+            ? cell.Digit == "" ? Gesture.Drag(PieceFor(cell).Object, cell.Object) : Gesture.Tap(cell.Object)
+        : inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
         : board.AnyMove;
 
     public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
 
-    protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => new SushiSum(10, 9, 1).ToRecord();
+    /// <summary>It has as many rows as the questions of its level, but never more than two gaps in one.</summary>
+    protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => (CurrentLevel switch
+    {
+        1 => new SushiSum(10, 9, 1),
+        2 => new(12, 30, 2),
+        3 => new(1357, 5, 3),
+        _ => new(1357, 35, 4),
+    }).ToRecord();
 
     /// <summary>The row that was tasted last.</summary>
     protected override string AnswerText => tempstring;

@@ -66,6 +66,21 @@ public class MechanicGameTests
         Assert.Equal(("HC42, TOP; HC42, DOWN; ", "1"), open.OnlyAnswer());
     }
 
+    /// <summary>In the tray as on the grid.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Two_taps_a_second_turn_a_piece_each_time(bool isOnGrid)
+    {
+        await using var open = await OpenGame.Open(Plain, Asking("Circle", "HC42,1", "HC42,2"));
+        var game = open.Ask<MechanicGame>();
+        var (hand, piece) = (((IHand)open.Stage).Seconds(0.4f), game.optionObjectArray[0]);
+        if (isOnGrid)
+            Lay(hand, game, piece, 1, 2);
+        open.Stage.TapQuickly(piece.Object.MiddleOnStage, times: 3, apart: 0.5f);
+        Assert.Equal(OptionRotationType.LEFT, piece.Piece.Turn);
+    }
+
     [Fact]
     public async Task The_hand_builds_nothing_for_a_child()
     {

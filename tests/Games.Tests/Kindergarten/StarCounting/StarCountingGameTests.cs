@@ -118,6 +118,7 @@ public class StarCountingGameTests
     {
         await using var open = await OpenGame.Open(Plain);
         var game = open.Ask<StarCountingGame>(withTutorial: true);
+        open.Stage.Tap(game.Stars[0].Object).Seconds(0.9f).Tap(game.Stars[0].Object); // She has counted one twice.
         while (game is { IsTutorial: true, TimesAsked: 1, IsShowingAnswer: false })
             open.CopyHand();
         open.Stage.Until(() => game.IsOpen);

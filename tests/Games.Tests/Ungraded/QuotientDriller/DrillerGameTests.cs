@@ -79,6 +79,23 @@ public class DrillerGameTests
         Assert.True(game.selector.nought.Enabled);
     }
 
+    /// <summary>It has just been called wrong, so neither a tap on it nor GO takes it before another one was looked for.</summary>
+    [Fact]
+    public async Task A_wrong_digit_that_still_stands_there_costs_nothing_more()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions);
+        var game = open.Ask<DrillerManager>();
+        Enter(open.Stage, game, 2);
+        IHand hand = open.Stage;
+        hand.Tap(game.selector.standing.Object).Seconds(1.2f);
+        Assert.Equal(GoState.Quiet, game.submit.State);
+        for (var taps = 0; taps < 3; taps++)
+            hand.Tap(game.submit.Object).Seconds(1.2f);
+        Assert.True(open.Stage.Shows("Be careful! That was the wrong value!"));
+        hand.Tap(game.selector.less.Object).Seconds(0.1f);
+        Assert.Equal((1, GoState.Ready), (game.selector.Value, game.submit.State));
+    }
+
     /// <summary>3 from the thousands is right for the hundreds too.</summary>
     [Fact]
     public async Task A_digit_that_stands_there_already_is_taken_by_a_tap_on_it()
@@ -131,7 +148,7 @@ public class DrillerGameTests
         var game = open.Ask<DrillerManager>(withTutorial: true);
         for (var mistakes = 0; mistakes < 3 * 6; mistakes++)
         {
-            Enter(open.Stage, game, 9);
+            Enter(open.Stage, game, 9 - mistakes % 3);
             open.Ask<DrillerManager>(withTutorial: true);
         }
         Assert.True(game.IsTutorial);

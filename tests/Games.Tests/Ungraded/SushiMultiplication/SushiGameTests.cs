@@ -55,15 +55,19 @@ public class SushiGameTests
         Assert.Equal(Customer.MostPatience, game.customer.Patience);
     }
 
-    /// <summary>It has a sum of its own at every level, so that no question is used up and none can't be solved.</summary>
+    /// <summary>It has a sum of its own, which is written as those of its level: here in three rows.</summary>
     [Fact]
     public async Task The_tutorial_costs_no_question()
     {
         await using var open = await OpenGame.Open(Scene, Questions, level: 4);
         var game = open.Ask<ZizovidodeManager>(withTutorial: true);
         Assert.True(game.IsTutorial);
-        var plate = game.Missing.Single();
-        ((IHand)open.Stage).Put(Piece(game, plate.RightDigit), plate.slot!);
+        foreach (var digits in new[] { "67", "40" })
+        {
+            Serve(open.Stage, game, digits);
+            open.Stage.Until(() => game.IsOpen);
+        }
+        Serve(open.Stage, game, string.Concat(game.Missing.OrderByDescending(plate => plate.Place).Select(plate => plate.RightDigit)));
         open.Ask<ZizovidodeManager>();
         Assert.Equal((false, 0, 0), (game.IsTutorial, game.currentQuestionIndex, game.userAnswerList.Count));
     }

@@ -81,6 +81,9 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
             game.timer = SecondsTimer(-400, 440);
         Solved(game, () => ClockWithReasons().Scaled(0.72f));
         Explain("It is three o'clock", () => Sprite("clock", ClockArt.Analog(new(3, 0), 300, Tint.Orange), 0, 160));
+        // Half of that level's statements are about later.
+        Explain("In half an hour it will be three o'clock",
+            () => Sprite("clock", ClockArt.Analog(new(2, 30), 300, Tint.Orange), 0, 160), fromLevel: 5);
     }
 
     private void Ambers(CollectorGame game, Cast.Creature hero)
