@@ -24,9 +24,9 @@ public sealed class Gesture
 
     public static Gesture Hold(SceneObject thing, float seconds = 1.6f) => Stroke(thing, seconds, _ => default);
 
-    /// <summary>Waits above the thing until it is time, and taps then.</summary>
-    public static Gesture TapWhen(SceneObject thing, Func<bool> isTime) =>
-        new Gesture([thing], hand => RunWaiting(hand, thing, isTime)).Then(Tap(thing));
+    /// <summary>Waits above the thing, or in another place, until it is time, and taps then.</summary>
+    public static Gesture TapWhen(SceneObject thing, Func<bool> isTime, SceneObject? waitsAt = null) =>
+        new Gesture([thing], hand => RunWaiting(hand, waitsAt ?? thing, isTime)).Then(Tap(thing));
 
     /// <summary>Passes over all of these and taps none. Grey buttons are no choice.</summary>
     public static Gesture Choose(params IEnumerable<SceneObject> choices)

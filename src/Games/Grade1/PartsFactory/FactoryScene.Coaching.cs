@@ -13,14 +13,14 @@ sealed partial class FactoryScene
 
     /// <summary>
     /// From the dial to the lever and down. When to pull is for the child to say, so the hand doesn't press. Only in the tutorial it waits
-    /// for the right answer.
+    /// below the number for the right answer.
     /// </summary>
     private static Gesture Pulling(FactoryGame game)
     {
         const float hasJustCome = 0.3f;
         var (dial, lever) = (game.machine.dial, game.machine.lever);
         return game.IsTutorial
-            ? Gesture.TapWhen(lever.ball, () => dial.Current == game.Order.Answer && dial.ShownFor < hasJustCome)
+            ? Gesture.TapWhen(lever.ball, () => dial.Current == game.Order.Answer && dial.ShownFor < hasJustCome, dial.timeLeft.Object)
             : Gesture.Choose(dial.labelCurrentAnswer.Object, lever.ball, lever.Object);
     }
 

@@ -90,15 +90,27 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
             yield break;
         (isRight ? grid.equal : grid.unequal).Show();
         grid.carries.Show(Asked.With(grid.Written).CarryMarks);
-        // A term may begin with 0: 0188 is read as 188.
-        string[] numbers = [.. grid.Written.Select(static digits => $"{WholeNumber.Read(digits)}")];
         if (isRight)
         {
             stars.Replay();
-            task.ShowSum(Sum(numbers));
+            task.ShowSum(Sum(Numbers));
         }
-        else if (Asked.Refute(numbers) is { } refutation)
+        else if (Asked.Refute(Numbers) is { } refutation)
             task.ShowSum(refutation);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float reading = 2;
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (isRight || IsAdaptive || IsTutorial)
+            yield break;
+        if (HasAnswer)
+            yield return reading;
+        // No panel tells the right answer here.
+        grid.Correct(Asked);
+        task.ShowSum(Sum(Numbers));
+        yield return reading;
     }
 
     /// <summary>The next question waits for the flight where it comes in behind its caption.</summary>
@@ -111,6 +123,9 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         }
         yield break;
     }
+
+    /// <summary>A term may begin with 0: 0188 is read as 188.</summary>
+    private string[] Numbers => [.. grid.Written.Select(static digits => $"{WholeNumber.Read(digits)}")];
 
     private string Sum(IReadOnlyList<string> written)
     {

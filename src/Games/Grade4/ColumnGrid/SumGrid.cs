@@ -80,6 +80,17 @@ public sealed class SumGrid : Behaviour
         UI_ArrowDisableCheck();
     }
 
+    /// <summary>The right digits take the place of the child's, in pink.</summary>
+    public void Correct(ColumnSum sum)
+    {
+        foreach (var cell in sheet.Cells.Where(static cell => !cell.IsRight))
+            (cell.Digit, cell.Tint) = (cell.RightDigit, Tint.Pink);
+        carries.Show(sum.CarryMarks);
+        unequal.Hide();
+        equal.Show();
+        UI_ArrowDisableCheck();
+    }
+
     private IEnumerable<DigitCell> Blanks => sheet.Cells.Where(static cell => cell.Digit == "");
 
     /// <summary>The lowest blank of each column, which the next rocket fills.</summary>

@@ -48,13 +48,13 @@ public sealed record Division(int Dividend, int Divisor, int Quotient, int Remai
 
     public bool IsMadeBy(int products) => products + Remainder == Dividend;
 
-    /// <summary>"1200 + 30" after three places, without the empty ones. The remainder belongs to the last.</summary>
+    /// <summary>"1200 + 30 + ? + 1" after three places, without the empty ones. Nothing before the first product.</summary>
     public string ShortSum(int places)
     {
-        var products = Enumerable.Range(0, places).Select(Product).Where(product => product > 0);
-        return places == Units.Length ? Sum(products) : string.Join(" + ", products);
+        object[] parts = [.. Enumerable.Range(0, places).Select(Product).Where(product => product > 0)];
+        return parts.Length == 0 ? "" : Sum(places < Units.Length ? [.. parts, "?"] : parts);
     }
 
     /// <summary>"0 + 1200 + 30 + 3 + 1"</summary>
-    public string Sum(IEnumerable<int> products) => string.Join(" + ", Remainder > 0 ? products.Append(Remainder) : products);
+    public string Sum<T>(IEnumerable<T> parts) => string.Join(" + ", parts) + (Remainder > 0 ? $" + {Remainder}" : "");
 }

@@ -129,7 +129,7 @@ public sealed class GameManager_P306_AL : DivisionGame
         Current.Uncover(turning);
         slotInt++;
         if (Asked.ShortSum(slotInt) is { Length: > 0 } sum)
-            task.ShowSum($"{sum}{(slotInt < slots.Length ? " + ?" : "")}={Asked.Dividend}");
+            task.ShowSum($"{sum}={Asked.Dividend}");
         PlaySound("gear");
         yield return machine.Work(turning);
         if (slotInt < slots.Length)

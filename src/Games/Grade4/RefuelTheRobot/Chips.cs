@@ -139,7 +139,7 @@ public sealed class P53_SlotScript_259 : Behaviour
         const float flashing = 1, vanishing = 0.2f;
         Feel.Hear("locked");
         game.robot.robotAnimator.Play(RobotView.Coughing, 0);
-        body.Tinted(0xFFB3B3);
+        body.Tinted(RefuelArt.Mistaken);
         chip.face.Animated().Play("Blink");
         SwellPlates(1.2f);
         yield return flashing;

@@ -8,6 +8,9 @@ static class RefuelArt
 {
     public const int ChestWidth = 1056, ChestHeight = 1320, HollowWidth = 1004, HollowHeight = 1230;
 
+    /// <summary>Of a cell that has got a wrong number.</summary>
+    public static readonly Color Mistaken = 0xFFB3B3;
+
     private static readonly Color Blue = 0x3E8DF0, Steel = 0xB9C6E8;
 
     /// <summary>The middle of the gauge, from the shutter's top.</summary>

@@ -83,6 +83,7 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         using var _ = Inside(game.machine = Group("machine"));
         Sprite("board", Look.Board(1000, 360), 0, BoardY);
         game.addline = Button("line", 0, BoardY + 4, Look.Orange, "", 460, 250).Calls(game.drawdivisionlines);
+        game.addline.Object.Add<ChosenByDrag>();
         using (Inside(game.addline))
             Sprite("wheel", CustomersArt.Wheel, 0, 8);
         game.check = Go(game.part1check, () => game.HasMarks, caption: "CUT!");

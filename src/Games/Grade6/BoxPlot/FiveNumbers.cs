@@ -53,8 +53,12 @@ public sealed record FiveNumbers(IReadOnlyList<int> Numbers, IReadOnlyList<int> 
         };
     }
 
-    /// <summary>Where the pips start: those asked for stand between their neighbours, and not all of them right if there is room.</summary>
-    public int[] Deal(Random random) => random.Until(Draw, cells => !cells.SequenceEqual(Cells));
+    /// <summary>
+    /// Where the pips start: those asked for stand between their neighbours, not all of them right if there is room, and none in
+    /// another's way, whichever the child moves first.
+    /// </summary>
+    public int[] Deal(Random random) => random.Until(Draw, cells => !cells.SequenceEqual(Cells)
+        && Enumerable.Range(1, 4).All(i => cells[i - 1] <= Cells[i] && Cells[i - 1] <= cells[i]));
 
     private int[] Draw(Random dice)
     {

@@ -80,6 +80,8 @@ sealed partial class FactorScene : GameScene<GameManager_P300>
         const int coinX = -68, coinY = 152, pushX = 178, slotsY = -24, slit = 92, sight = 700;
         var face = Sprite($"{name} box", FactorArt.Box(tint), side * BoxX, 0);
         var box = face.Object.Add<FactorBox>();
+        // Many a child taps a wrong pair, or its cross, to get it out.
+        Touchable(face).Object.Add<EventTrigger>().Released.Add(RandomTScaleScript.ShowHandNow);
         using (Inside(box))
         {
             using (Inside(Group("slots", 0, slotsY)))

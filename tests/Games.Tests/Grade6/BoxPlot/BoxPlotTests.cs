@@ -45,6 +45,9 @@ public class BoxPlotTests
             var dealt = five.Deal(dice);
             Assert.NotEqual(five.Cells, dealt);
             Assert.Equal(dealt.Order(), dealt);
+            // Each can go to its place before the others have moved.
+            Assert.All(five.Asked, pip => Assert.InRange(five.Cells[(int)pip], dealt.ElementAtOrDefault((int)pip - 1),
+                pip == Pip.Max ? FiveNumbers.LastCell : dealt[(int)pip + 1]));
             Assert.All(Enum.GetValues<Pip>().Except(five.Asked), pip => Assert.Equal(five.Cells[(int)pip], dealt[(int)pip]));
         }
     }

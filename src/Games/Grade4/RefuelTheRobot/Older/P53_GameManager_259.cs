@@ -69,6 +69,7 @@ public sealed class P53_GameManager_259 : RefuelGame
     protected override IEnumerator<Wait> ResetQuestionForTutorial()
     {
         board.Clear();
+        MarkMistakes();
         yield return 1;
     }
 
@@ -77,6 +78,7 @@ public sealed class P53_GameManager_259 : RefuelGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P259 question, bool isRight)
     {
+        MarkMistakes();
         if (IsTutorial && !isRight)
             yield break;
         ClearTray();
@@ -110,6 +112,13 @@ public sealed class P53_GameManager_259 : RefuelGame
             piece.Object.Show();
             piece.Enter(slot);
         }
+        MarkMistakes();
+    }
+
+    private void MarkMistakes()
+    {
+        foreach (var (i, cell) in area.cells.Index())
+            cell.Tinted(slots[i].Piece is { } piece && piece.Value != $"{Grid.Product(i)}" ? RefuelArt.Mistaken : Color.White);
     }
 
     /// <summary>Only what lies in the cells stays.</summary>

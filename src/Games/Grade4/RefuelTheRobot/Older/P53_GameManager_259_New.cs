@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
@@ -34,6 +35,7 @@ public sealed class P53_GameManager_259_New : TwoPanelGame
             yield return Wait.For(RunAwakening(untilAwake: 2, untilCard: 4));
             yield break;
         }
+        task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}!={Entered}");
         realAnswer.Replay();
         yield return 3;
         yield return Wait.For(RunBreakdown(smoking: 2));
