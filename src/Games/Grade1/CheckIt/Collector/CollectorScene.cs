@@ -80,10 +80,14 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         if (IsTimed)
             game.timer = SecondsTimer(-400, 440);
         Solved(game, () => ClockWithReasons().Scaled(0.72f));
-        Explain("It is three o'clock", () => Sprite("clock", ClockArt.Analog(new(3, 0), 300, Tint.Orange), 0, 160));
-        // Half of that level's statements are about later.
-        Explain("In half an hour it will be three o'clock",
-            () => Sprite("clock", ClockArt.Analog(new(2, 30), 300, Tint.Orange), 0, 160), fromLevel: 5);
+        // Each is of a kind that begins at its level.
+        (int FromLevel, string Statement, ClockTime Shown)[] examples =
+        [
+            (1, "It is three o'clock", new(3, 0)), (3, "It is half past three", new(3, 30)), (4, "It is three thirty", new(3, 30)),
+            (5, "In half an hour it will be three o'clock", new(2, 30)),
+        ];
+        foreach (var (fromLevel, statement, time) in examples)
+            Explain(statement, () => Sprite("clock", ClockArt.Analog(time, 300, Tint.Orange), 0, 160), fromLevel);
     }
 
     private void Ambers(CollectorGame game, Cast.Creature hero)
