@@ -76,7 +76,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
     }
 
     private void Wanted(string number) =>
-        Sum("wanted", number, 0, 235, Letters.Heading.In(Tint.Orange) with { Size = 120 }, width: 400, height: 140);
+        Sum("wanted", number, 0, 235, Letters.Heading.In(Tint.Orange) with { Size = 120 }, width: 700, height: 140);
 
     private Gesture Collecting(SceneObject cell, CellType kind, int slot)
     {

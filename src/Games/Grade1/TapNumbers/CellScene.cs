@@ -72,9 +72,12 @@ sealed class CellScene : BenchScene<CellGame>
         else
             Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven
                 : () => Splitting(CellType.Hundred, Attribute.Id == "131" ? CellType.Thousand : CellType.Hundred));
-        // The tank has ten tens at most, so ten of eleven are taken as a hundred.
         if (Attribute.Id == "117")
+        {
+            Instruction(HowToSplitOne, () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, "1x100+1x10"), fromLevel: 3);
+            // The tank has ten tens at most, so ten of eleven are taken as a hundred.
             Instruction(HowToSplitOne, () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, "11x10"), fromLevel: 4);
+        }
         using (AnswerPictures())
             game.solved = Solved();
     }
