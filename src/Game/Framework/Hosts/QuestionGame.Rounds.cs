@@ -118,10 +118,10 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>
     /// As <see cref="Lock"/>, for things that are tapped one after the other: one that is tapped while another is on its way comes next.
     /// </summary>
-    /// <returns>Whether its turn comes. A second tap on a thing that waits for its turn does nothing.</returns>
+    /// <returns>Whether its turn comes. A second tap on a thing that waits for its turn does nothing, nor does any after GO.</returns>
     public bool LockInTurn(SceneObject thing, Func<IEnumerator<Wait>> steps)
     {
-        if (!IsOpen && (!IsBetweenMoves || turns.Exists(turn => turn.Thing == thing)))
+        if (!IsOpen && (!IsBetweenMoves || turns.Exists(turn => turn.Thing == thing || turn.Thing == Object)))
             return false;
         turns.Add((thing, steps));
         if (IsOpen)

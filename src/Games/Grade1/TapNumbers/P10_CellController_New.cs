@@ -166,7 +166,6 @@ public class P10_CellController_New : HandControl
             // Who wanted to split it doesn't want it collected as she lifts her finger.
             LetGo();
             StartRoutine(RunRotating());
-            RandomTScaleScript.ShowHandNow();
         }
     }
 
@@ -212,6 +211,8 @@ public class P10_CellController_New : HandControl
             yield return Wait.Frame;
         }
         face.Turned(0);
+        // By now the finger is up or lies still, and doesn't send the hand away.
+        RandomTScaleScript.ShowHandNow();
     }
 }
 

@@ -106,11 +106,11 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         if (isRight || IsAdaptive || IsTutorial)
             yield break;
         if (HasAnswer)
-            yield return reading;
+            yield return ReadAnswer(reading);
         // No panel tells the right answer here.
         grid.Correct(Asked);
         task.ShowSum(Sum(Numbers));
-        yield return reading;
+        yield return ReadAnswer(reading);
     }
 
     /// <summary>The next question waits for the flight where it comes in behind its caption.</summary>

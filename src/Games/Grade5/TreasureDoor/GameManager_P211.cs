@@ -58,7 +58,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     /// <summary>The tablets of this question, from the left.</summary>
     public IEnumerable<TreasureDoor_TabletSwapAnim> Row => tablets.Take(Asked.Expression.Length);
 
-    public string Submission => string.Concat(Row.Select(each => each.tablet.Sign));
+    /// <summary>The row as it lies when all tablets that were tapped have changed places.</summary>
+    public string Submission => string.Concat(Row.Select(each => (each.partner ?? each).tablet.Sign));
 
     /// <summary>The row can be worked out, whatever it comes to.</summary>
     [NotCopied] public bool HasAnswer { get; private set; }
@@ -98,8 +99,10 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         var first = tabletToSwap1;
         chosen.Mark(chosen != first);
         tabletToSwap1 = first is null ? chosen : null;
-        if (first is not null && first != chosen)
-            first.isPaired = chosen.isPaired = LockInTurn(chosen.Object, () => Anim_TabletSwap(first, chosen));
+        if (first is null || first == chosen || !LockInTurn(chosen.Object, () => Anim_TabletSwap(first, chosen)))
+            return;
+        (first.partner, chosen.partner) = (chosen, first);
+        HasAnswer = DoorEquation.HasValue(Submission);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P211 question)
@@ -262,8 +265,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         var (sign, width) = (first.tablet.Sign, first.tablet.face.Width);
         first.tablet.Show(second.tablet.Sign, width);
         second.tablet.Show(sign, width);
-        first.isPaired = second.isPaired = false;
-        HasAnswer = DoorEquation.HasValue(Submission);
+        first.partner = second.partner = null;
         tutorialSteps?.Done(0);
     }
 }

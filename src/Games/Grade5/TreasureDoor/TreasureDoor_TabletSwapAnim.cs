@@ -14,8 +14,8 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
     public BoxCollider touchArea;
     public Sprite mark;
 
-    /// <summary>It changes places with another one, or soon will. Until then it can't be chosen.</summary>
-    public bool isPaired;
+    /// <summary>It changes places with this one, or soon will. Until then it can't be chosen.</summary>
+    public TreasureDoor_TabletSwapAnim? partner;
 
     /// <param name="slot">The width of the tablet's room, which takes the touches.</param>
     public void Lay(char sign, Vector2 place, float slot, int width, int height)
@@ -27,7 +27,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
         tablet.Show(sign, width);
         mark.Become(Look.Frame(width + ring, tablet.height + ring));
         Mark(false);
-        isPaired = false;
+        partner = null;
     }
 
     public void OnPress(bool isPressed)
@@ -46,7 +46,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
 
     public void SwapSetUp()
     {
-        if (gameManager.IsUnanswered && !isPaired && !Pointer.TapsAgain())
+        if (gameManager.IsUnanswered && partner is null && !Pointer.TapsAgain())
             gameManager.Choose(this);
     }
 

@@ -54,6 +54,16 @@ public class CellGameTests
         Assert.Equal([.. Enumerable.Repeat(10, 10), 100, 100, 100, 100], bench.tank.Cells.Select(cell => cell.cellType.Worth()).Order());
     }
 
+    [Fact]
+    public async Task Who_holds_a_cell_that_cant_be_split_is_shown_the_way_also_if_her_finger_trembles()
+    {
+        await using var open = await OpenGame.Open("P117_AL", Set(123, "hundred", 5));
+        var place = Settled(open).tank.Cells.First(cell => cell.cellType == CellType.Hundred_Unbreakable).Object.MiddleOnStage;
+        open.Stage.Press(place).Seconds(0.3f).MoveTo(place + new Vector2(24, 0), GameClock.FrameSeconds);
+        open.Stage.Seconds(1);
+        Assert.True(open.Ask<CellGame>().idleHint!.preMotionHandObject!.Active);
+    }
+
     [Theory]
     [InlineData("P10_TapOnes_501_AL", true)]
     [InlineData("P105_AL", true)]

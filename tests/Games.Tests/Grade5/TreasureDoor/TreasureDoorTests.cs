@@ -77,9 +77,10 @@ public class TreasureDoorTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
         var row = game.Row.ToArray();
         foreach (var (i, sign) in game.Asked.Expression.Index())
-            if (row[i].tablet.Sign != sign)
-                stage.Tap(row[i].Object).Tap(row.Skip(i).First(each => each.tablet.Sign == sign).Object).Until(() => game.IsOpen);
-        stage.Tap(OpenGame.Go).Until(() => game.working[0].Text != "");
+            if (game.Submission[i] != sign)
+                stage.Until(() => game.IsOpen).Tap(row[i].Object).Tap(row[game.Submission.IndexOf(sign, i)].Object);
+        // The last two are still on their way, and what is tapped after GO comes too late.
+        stage.Tap(OpenGame.Go).Tap(row[0].Object).Tap(row[1].Object).Until(() => game.working[0].Text != "");
         Assert.Equal("= 2 × −2", game.working[0].Text.Replace('\u00A0', ' '));
         Assert.Equal(("2x(1-3)", "1"), open.OnlyAnswer());
     }
