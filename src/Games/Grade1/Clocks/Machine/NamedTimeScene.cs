@@ -23,17 +23,22 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
         MachineAndTray(game, card, answerSize: 410, answerY: isDigital ? 75 : 50, hasDials: isDigital);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
-        var (three, halfPast, halvesFrom) = isDigital ? ("Three o'clock", "Half past three", 3) : ("3 o'clock", "3:30", 2);
+        const string inWords = "Half past three";
+        var (three, halfPast, halvesFrom) = isDigital ? ("Three o'clock", inWords, 3) : ("3 o'clock", "3:30", 2);
         const float askew = -33, onItsHead = 180;
         var tilt = game is GameManager_TimeOutV2 ? askew : 0;
         Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital, tilt));
         Instruction(HowToPlay, Dragging(halfPast, new(3, 0), new(3, 30), isDigital, tilt), halvesFrom);
+        // Where such a time is also asked for in words, the example teaches them.
+        if (game is GameManager_TellingTimeV2 or GameManager_TickTockV2)
+            Instruction(HowToPlay, Dragging(inWords, new(3, 0), new(3, 30), isDigital), fromLevel: game is GameManager_TickTockV2 ? 2 : 3);
         if (game is GameManager_TickTockV2)
             Instruction(HowToPlay, Dragging("3:40", new(3, 20), new(3, 40), isDigital), fromLevel: 3);
         // From here on no clock stands upright. Who doesn't go by its own numbers would take the other one.
         Instruction(HowToPlay, isDigital
             ? Dragging("Nine o'clock", new(6, 0), new(9, 0), isDigital, onItsHead)
-            : Dragging(halfPast, new(2, 25), new(3, 30), isDigital, askew), fromLevel: 4);
+            : game is GameManager_TickTockV2 ? Dragging("Quarter to four", new(2, 40), new(3, 45), isDigital, askew)
+            : Dragging(inWords, new(2, 25), new(3, 30), isDigital, askew), fromLevel: 4);
         Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
             Dragging(three, new(12, 15), new(3, 0), isDigital));
         if (game is GameManager_TickTockV2 or GameManager_TimeOutV2)
