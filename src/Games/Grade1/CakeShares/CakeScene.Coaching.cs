@@ -25,6 +25,8 @@ sealed partial class CakeScene
     private void Coach(P31_GameManager_207_AL game)
     {
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 4, 0), 2));
+        Instruction("A fourth is the same as a quarter.",
+            () => Topping("Two fourths", CakeLayout.Of(CakeShape.Circle, 4, 0), 2), fromLevel: 2);
         foreach (var (level, pieces) in new[] { (3, 8), (5, 12) })
             Instruction("A quarter can be more than one piece.",
                 () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, pieces, 0), pieces / 4), level);

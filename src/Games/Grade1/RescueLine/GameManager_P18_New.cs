@@ -21,7 +21,8 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
 
     protected override float TimerSeconds => timeLimitForAnsweringQuestion;
 
-    protected override ResponseQuestion_P18_New TutorialQuestion => Rescue.Simple(5).ToRecord();
+    protected override ResponseQuestion_P18_New TutorialQuestion =>
+        (Site.HasFractions ? new("3/4", 3, Ruler.InParts(4), 4) : Rescue.Simple(5)).ToRecord();
 
     private FindPool Creatures => field ??= new(Site.Creatures);
 

@@ -93,7 +93,7 @@ sealed class CellScene : BenchScene<CellGame>
         var (bench, missing) = (game.bench, game.bench.Order.Answer - game.bench.userPoints);
         var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
         if (missing > 0 && cells is [var smallest, ..] && smallest.cellType.Worth() > missing)
-            return smallest.cellType.Parts() is null ? Gesture.Tap(bench.resetButton.Object) : Gesture.Hold(smallest.Object);
+            return bench.tank.MaySplit(smallest.cellType) ? Gesture.Hold(smallest.Object) : Gesture.Tap(bench.resetButton.Object);
         if (game.IsTutorial && missing != 0)
             return Gesture.Tap(cells.LastOrDefault(cell => cell.cellType.Worth() <= missing)?.Object ?? bench.resetButton.Object);
         return Gesture.Choose(cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.X)).Or(game.submitButton);

@@ -43,6 +43,9 @@ public sealed class CellTank : Behaviour
     public bool HasRoomFor(CellType kind, int count, CellType? instead = null) =>
         Filled + count * Area(kind) - (instead is { } leaving ? Area(leaving) : 0) <= Full;
 
+    /// <summary>It has parts, and there is room for them.</summary>
+    public bool MaySplit(CellType kind) => kind.Parts() is { } parts && HasRoomFor(parts, 10, instead: kind);
+
     public void Spawn(IEnumerable<CellType> kinds, Vector3 around = default, float radius = SpawnRadius)
     {
         var coming = kinds.ToArray();

@@ -159,8 +159,8 @@ public class P10_CellController_New : HandControl
         pressTime = 0;
         if (cellType == CellType.One)
             Collect();
-        else if (cellType.Parts() is { } parts && tank.HasRoomFor(parts, 10, instead: cellType))
-            StartRoutine(animSplit(parts));
+        else if (tank.MaySplit(cellType))
+            StartRoutine(animSplit(cellType.Parts()!.Value));
         else
         {
             // Who wanted to split it doesn't want it collected as she lifts her finger.

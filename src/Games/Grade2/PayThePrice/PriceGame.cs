@@ -45,7 +45,11 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
 
     public void OnClickMoney(CashPile pile)
     {
-        if (IsOpen && !pile.IsFull)
+        if (!IsOpen)
+            return;
+        if (pile.IsFull)
+            RandomTScaleScript.ShowHandNow();
+        else
             Add(pile);
     }
 

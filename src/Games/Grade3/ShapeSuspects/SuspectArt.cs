@@ -32,10 +32,9 @@ static class SuspectArt
             var (middle, room) = Roomiest(corners);
             canvas.Shadow(Width / 2f, Ground + 18, 380);
             PaintBody(canvas, suspect, corners, middle);
-            // Who is found shows why.
+            // Equal sides and right angles can't be told by eye.
             using (var pen = Brush.Stroke(Dark, 9))
-                if (face is Face.Crying or Face.Smirking)
-                    canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
+                canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
             PaintFace(canvas, suspect, face, corners, middle, room);
             if (thing is null)
                 return;

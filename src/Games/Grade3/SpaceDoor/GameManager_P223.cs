@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade3.SpaceDoor;
 
 /// <summary>The underwater door: a division and its multiplication, built of tiles, with the same number missing in both.</summary>
-public class GameManager_P223() : GateGame(new("2÷1=?,?x1=2", 2))
+public class GameManager_P223() : GateGame(new("6÷2=?,?x2=6", 3))
 {
     private const string Unknown = "?";
 

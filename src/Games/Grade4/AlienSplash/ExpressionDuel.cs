@@ -37,6 +37,13 @@ public abstract class ExpressionDuel : DuelGame
             tentacle.face.Object.Pop();
     }
 
+    /// <summary>Many a child draws the pistol to the sign.</summary>
+    public void DrawOnto(ShotArea? area)
+    {
+        if (Array.Find(monster.tentacles, tentacle => tentacle.target == area) is { } aimedAt)
+            Hit(aimedAt.sign);
+    }
+
     public void Hit(Relation sign)
     {
         Shoot();

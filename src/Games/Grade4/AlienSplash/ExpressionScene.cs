@@ -24,6 +24,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         Sprite("water hole", MonsterArt.WaterHole, 0, WaterY);
         // Who points at the sides while she works them out doesn't shoot.
         var stage = Control<ShotArea>("stage", 0, (BoardBottom + StageBottom) / 2, 1080, BoardBottom - StageBottom).Calls(game.Miss);
+        stage.Released.Add(() => game.DrawOnto(Pointer.DrawnOnto(stage)));
         var surface = Panel("surface", MonsterDepth);
         (surface.ClipSize, surface.ClipOffset) = (new(1080, BoardBottom - WaterY), new(0, (BoardBottom + WaterY) / 2f));
         using (Inside(surface))

@@ -10,6 +10,8 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
 {
     public const string Planet = "280";
 
+    private const string HowToPlay = "Light as many cells as the number says, then tap GO!";
+
     private const int StepY = 700, MouseFeet = -684;
 
     /// <summary>Of the frames in the example and on the panel with the right answer.</summary>
@@ -33,7 +35,7 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
             TaskVoice?.says = () => [TenFramesGame.TaskText, $"{game.Order.Cells}"];
             game.selector.jiggleSound = CellSounds.Jiggle;
             game.tutorialSteps = TutorialSteps(
-                TutorialStep("Slide your finger over the cells to light them.", StepY), TutorialStep("Light all 20 cells, then tap GO!", StepY));
+                TutorialStep("Slide your finger over the cells to light them.", StepY), TutorialStep(HowToPlay, StepY));
         }
     }
 
@@ -51,7 +53,7 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
     {
         game.narrator = Narrator;
         SpokenBy(game);
-        Instruction("Light as many cells as the number says, then tap GO!", MakingTwelve);
+        Instruction(HowToPlay, MakingTwelve);
         using (AnswerPictures())
             game.solved = Solved();
         game.panelAnswerDisplay!.restAfterOut = 0;
@@ -61,21 +63,22 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
 
     /// <summary>
     /// The next dark cell where one is surely missing: to begin with, and up to ten. Beyond that the hand tells only in the tutorial,
-    /// where all cells are lit.
+    /// where it also puts out what is too much.
     /// </summary>
     private static Gesture NextMove(TenFramesGame game)
     {
         var told = game.IsTutorial ? game.Order.Cells : Math.Min(game.Order.Cells, CellOrder.FrameCells + 1);
         return !game.HasAnswer || game.Total < told
             ? game.IsTutorial ? LightingColumn(game) : Gesture.Tap(game.Cells.First(cell => !cell.IsLit).Object)
-            : game.IsTutorial && game.Total == told ? Gesture.Tap(game.button_Submit.Object)
+            : game.IsTutorial ? Gesture.Tap(game.Total == told ? game.button_Submit.Object : game.Cells.Last(cell => cell.IsLit).Object)
             : Gesture.Choose([.. game.Cells.Where(cell => !cell.IsGrey).Select(cell => cell.Object), game.button_Submit.Object]);
     }
 
-    /// <summary>Slides from the first dark cell down to the next one that is lit, as the tutorial says it.</summary>
+    /// <summary>Slides from the first dark cell down to the next one that is lit, as the tutorial says it, or until there are enough.</summary>
     private static Gesture LightingColumn(TenFramesGame game) => Gesture.Trace(
         game.Cells.Chunk(CellOrder.FrameCells).First(frame => frame.Any(cell => !cell.IsLit)).SkipWhile(cell => cell.IsLit)
-            .Where((_, i) => i % CellOrder.Columns == 0).TakeWhile(cell => !cell.IsLit).Select(cell => cell.Object));
+            .Where((_, i) => i % CellOrder.Columns == 0).TakeWhile(cell => !cell.IsLit).Take(game.Order.Cells - game.Total)
+            .Select(cell => cell.Object));
 
     /// <summary>The ten isn't full either, or it would do to light as many as the last digit says.</summary>
     private Gesture MakingTwelve()

@@ -107,7 +107,7 @@ public class CakeGameTests
         stage.Until(() => Finder.All<ShowingHand>().Any(hand => hand.IsInSight), "the hand that shows what to do now");
         if (!toppingsStay)
             return;
-        var (hand, bare) = (Finder.All<ShowingHand>().Single(hand => hand.IsInSight), game.cake.Pieces.Single(piece => !piece.isOccupied));
+        var (hand, bare) = (Finder.All<ShowingHand>().Single(hand => hand.IsInSight), game.cake.Pieces.First(piece => !piece.isOccupied));
         stage.Until(() => hand.IsPressing, "the fruit").Until(() => !hand.IsPressing, "its place");
         Assert.Equal(0, Vector2.Distance(hand.fingertip.MiddleOnStage, stage.PlaceOf(bare.Object)), 1f);
     }

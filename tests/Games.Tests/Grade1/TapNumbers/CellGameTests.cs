@@ -64,6 +64,22 @@ public class CellGameTests
         Assert.True(open.Ask<CellGame>().idleHint!.preMotionHandObject!.Active);
     }
 
+    /// <summary>5 hundreds are in. A one is missing, and the tank is too full of tens to split another.</summary>
+    [Fact]
+    public async Task Where_no_cell_fits_and_none_can_be_split_the_hand_begins_anew()
+    {
+        await using var open = await OpenGame.Open("P131_AL", Set(501, "thousand", 1));
+        var (stage, bench) = (open.Stage, Settled(open));
+        Hold(stage, bench.tank.Cells.First());
+        CellPlayer.Collect(bench, stage, 500);
+        for (var i = 0; i < 3; i++)
+            Hold(stage, bench.tank.Cells.First(cell => cell.cellType == CellType.Hundred));
+        RandomTScaleScript.ShowHandNow();
+        var hand = Finder.First<ShowingHand>()!;
+        stage.Until(() => hand.IsPressing);
+        Assert.Same(bench.resetButton.Object, Pointer.At(hand.fingertip.MiddleOnStage)?.Object);
+    }
+
     [Theory]
     [InlineData("P10_TapOnes_501_AL", true)]
     [InlineData("P105_AL", true)]

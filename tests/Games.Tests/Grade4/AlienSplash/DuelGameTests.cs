@@ -53,6 +53,15 @@ public class DuelGameTests
     }
 
     [Fact]
+    public async Task The_water_pistol_can_be_drawn_to_a_sign()
+    {
+        await using var open = await OpenGame.Open("P256_AL", Records());
+        var (game, stage) = (open.Ask<ExpressionDuel>(), (IHand)open.Stage);
+        stage.Drag(game.cowboy.pistol.Object, game.monster.tentacles[(int)Relation.Equal].target.Object);
+        Assert.Equal((Relation.Equal, false), (game.Chosen, game.IsOpen));
+    }
+
+    [Fact]
     public async Task A_monster_that_is_hit_in_the_eye_shuts_it_for_a_while()
     {
         await using var open = await OpenGame.Open("P256_AL", Records());

@@ -107,7 +107,8 @@ public class ThievesGameTests
         hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.All(game.board.aims, aim => Assert.Equal(Grounds.Corner, aim.Cell));
 
-        foreach (var place in (Cell[])[new(2, 2), new(3, 3)])
+        hand.Seconds(1).Aim(game, new(2, 1));
+        foreach (var place in (Cell[])[new(4, 2), new(6, 3)])
         {
             hand.Seconds(0.5f);
             game.OnClickRightSuspectButton();

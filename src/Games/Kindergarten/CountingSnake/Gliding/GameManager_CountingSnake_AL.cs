@@ -28,6 +28,9 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     /// <summary>Where the finger was when the snake stopped.</summary>
     private Vector2 endedAt;
 
+    /// <summary>On the panel, after a mistake.</summary>
+    private Routine? counting;
+
     public IEnumerable<CountingSnake_Fruit> FruitsLeft => list_Fruits.Where(fruit => fruit.Object.Active);
 
     protected override string AnswerText => string.Join(", ", Count.Held);
@@ -124,14 +127,27 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
     {
-        solved!.Feel(Mood.Happy, SnakeFigure.Bouncing);
-        StartRoutine(RunAfterCaption(narrator.RunLines([.. Count.Sequence.Select(number => $"{number}")])));
+        solved!.Feel(Mood.Happy);
+        counting = StartRoutine(RunAfterCaption(RunCounting()));
         yield break;
+    }
+
+    /// <summary>Each number swells as it is said.</summary>
+    private IEnumerator<Wait> RunCounting()
+    {
+        foreach (var (number, label) in Count.Sequence.Zip(solved!.labels))
+        {
+            var spot = label.Object.Parent!;
+            spot.LocalScale = new(1.4f);
+            spot.ScaleTo(1, 0.6f, Ease.In);
+            yield return narrator.Say($"{number}");
+            yield return 0.2f;
+        }
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P300 question, bool isRight)
     {
-        // Ends the counting on the panel.
+        counting?.Stop();
         narrator.Say();
         yield return blanket.ScaleTo(1, BlanketTime, Ease.Out);
     }
