@@ -32,10 +32,10 @@ static class SuspectArt
             var (middle, room) = Roomiest(corners);
             canvas.Shadow(Width / 2f, Ground + 18, 380);
             PaintBody(canvas, suspect, corners, middle);
+            PaintFace(canvas, suspect, face, corners, middle, room);
             // Equal sides and right angles can't be told by eye.
             using (var pen = Brush.Stroke(Dark, 9))
                 canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
-            PaintFace(canvas, suspect, face, corners, middle, room);
             if (thing is null)
                 return;
             canvas.Translate(middle.X + 96, Ground + 14 - thingSize);

@@ -11,7 +11,6 @@ static class SuspectTrims
 {
     private const string
         BowTie = "M0 84L-36 68V100ZM0 84L36 68V100Z",
-        Lashes = "M-68-34L-88-50M-72-20L-96-26M68-34L88-50M72-20L96-26",
         Moustache = "M0 20C-12 8-46 8-66 28C-44 38-16 36 0 28C16 36 44 38 66 28C46 8 12 8 0 20Z",
         Mask = "M-120-54Q0-70 120-54V20Q60 30 0 8Q-60 30-120 20Z";
 
@@ -29,7 +28,6 @@ static class SuspectTrims
                 Lines(canvas, "M-7 11v1M7 11v1M-7 18v1M7 18v1", 4, 0xC08A60);
                 break;
             case "The Model" or "The Lady" or "The Maid":
-                Lines(canvas, Lashes, 8, Dark);
                 canvas.Cheeks(0, 24, 128, 20);
                 break;
             case "The Gentleman" or "The General":
