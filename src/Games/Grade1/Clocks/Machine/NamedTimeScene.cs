@@ -24,14 +24,15 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         MachineAndTray(game, card, answerSize: 410, answerY: isDigital ? 75 : 50, hasDials: isDigital);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
         const string inWords = "Half past three";
-        var (three, halfPast, halvesFrom) = isDigital ? ("Three o'clock", inWords, 3) : ("3 o'clock", "3:30", 2);
+        var (three, halfPast, halvesFrom) = isDigital ? ("Three o'clock", inWords, 3)
+            : ("3 o'clock", game is GameManager_TickTockV2 ? inWords : "3:30", 2);
         const float askew = -33, onItsHead = 180;
         var tilt = game is GameManager_TimeOutV2 ? askew : 0;
         Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital, tilt));
         Instruction(HowToPlay, Dragging(halfPast, new(3, 0), new(3, 30), isDigital, tilt), halvesFrom);
-        // Where such a time is also asked for in words, the example teaches them.
-        if (game is GameManager_TellingTimeV2 or GameManager_TickTockV2)
-            Instruction(HowToPlay, Dragging(inWords, new(3, 0), new(3, 30), isDigital), fromLevel: game is GameManager_TickTockV2 ? 2 : 3);
+        // Here half hours are also asked for in words.
+        if (game is GameManager_TellingTimeV2)
+            Instruction(HowToPlay, Dragging(inWords, new(3, 0), new(3, 30), isDigital), fromLevel: 3);
         if (game is GameManager_TickTockV2)
             Instruction(HowToPlay, Dragging("3:40", new(3, 20), new(3, 40), isDigital), fromLevel: 3);
         // From here on no clock stands upright. Who doesn't go by its own numbers would take the other one.
