@@ -28,9 +28,6 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     /// <summary>Where the finger was when the snake stopped.</summary>
     private Vector2 endedAt;
 
-    /// <summary>On the panel, after a mistake.</summary>
-    private Routine? counting;
-
     public IEnumerable<CountingSnake_Fruit> FruitsLeft => list_Fruits.Where(fruit => fruit.Object.Active);
 
     protected override string AnswerText => string.Join(", ", Count.Held);
@@ -128,7 +125,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
     {
         solved!.Feel(Mood.Happy);
-        counting = StartRoutine(RunAfterCaption(RunCounting()));
+        Speak(RunAfterCaption(RunCounting()));
         yield break;
     }
 
@@ -147,7 +144,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P300 question, bool isRight)
     {
-        counting?.Stop();
+        // Ends the counting on the panel.
         narrator.Say();
         yield return blanket.ScaleTo(1, BlanketTime, Ease.Out);
     }
