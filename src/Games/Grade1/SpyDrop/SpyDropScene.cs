@@ -71,8 +71,8 @@ sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
         // In the tutorial it measures the whole way, and then sets the right length.
         game.idleHint = IdleHint(() => !game.HasMeasured ? Gesture.Drag(game.objectCase.Object, firstSlot)
             : !game.IsTutorial && game.Length == 0
-                ? Gesture.Trace(game.CaseFliesBack ? game.objectCaseHighlight : game.objectCase.Object, firstSlot, game.spriteObjective.Object)
-                    .Then(Gesture.Tap(arrows[1]))
+                ? Gesture.Trace(game.CaseFliesBack ? game.objectCaseHighlight : game.objectCase.Object,
+                    firstSlot, game.spriteObjective.Object).Then(Gesture.Tap(arrows[1]))
             : !game.IsTutorial ? Gesture.Choose([game.objectCase.Object, .. arrows, game.objectAnswerSubmitButton])
             : game.Length == 0 && game.objectCase.Object.Y > lastSlot.Y + HalfCase ? Gesture.Drag(game.objectCase.Object, lastSlot)
             : game.Length == game.Asked.Cases ? Gesture.Tap(game.objectAnswerSubmitButton)
