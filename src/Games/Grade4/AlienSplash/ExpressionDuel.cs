@@ -68,7 +68,8 @@ public abstract class ExpressionDuel : DuelGame
 
     protected sealed override void Update()
     {
-        if (!IsOpen || AmmoCount > 0)
+        // Who still draws the pistol to a sign may hit it with the last shot.
+        if (!IsOpen || AmmoCount > 0 || !Pointer.LiesStill)
             return;
         emptySeconds += GameClock.FrameTime;
         if (emptySeconds >= UntilEmptyAnswer)

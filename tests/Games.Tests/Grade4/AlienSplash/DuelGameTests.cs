@@ -53,11 +53,13 @@ public class DuelGameTests
     }
 
     [Fact]
-    public async Task The_water_pistol_can_be_drawn_to_a_sign()
+    public async Task The_water_pistol_can_be_drawn_to_a_sign_also_slowly_with_the_last_shot()
     {
         await using var open = await OpenGame.Open("P256_AL", Records());
-        var (game, stage) = (open.Ask<ExpressionDuel>(), (IHand)open.Stage);
-        stage.Drag(game.cowboy.pistol.Object, game.monster.tentacles[(int)Relation.Equal].target.Object);
+        var (game, stage) = (open.Ask<ExpressionDuel>(), open.Stage);
+        while (game.AmmoCount > 1)
+            stage.Tap(Beside).Seconds(0.1f);
+        stage.Drag(game.cowboy.pistol.Object, game.monster.tentacles[(int)Relation.Equal].target.Object, seconds: 1.2f);
         Assert.Equal((Relation.Equal, false), (game.Chosen, game.IsOpen));
     }
 
