@@ -33,9 +33,10 @@ static class SuspectArt
             canvas.Shadow(Width / 2f, Ground + 18, 380);
             PaintBody(canvas, suspect, corners, middle);
             PaintFace(canvas, suspect, face, corners, middle, room);
-            // Equal sides and right angles can't be told by eye.
-            using (var pen = Brush.Stroke(Dark, 9))
-                canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
+            // Equal sides and right angles can't be told by eye. Without the white around them, some marks would look like eyebrows.
+            foreach (var (color, width) in new (Color, float)[] { (0xFFFFFF, 21), (Dark, 9) })
+                using (var pen = Brush.Stroke(color, width))
+                    canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
             if (thing is null)
                 return;
             canvas.Translate(middle.X + 96, Ground + 14 - thingSize);
