@@ -48,7 +48,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
 
     private string HowToPlay => Attribute.Id switch
     {
-        GemSite.Sums => "Add the three gems. Turn the knobs to the missing number.",
+        GemSite.Sums => "Three gems make the last one. Set the missing number.",
         GemSite.Differences => "Subtract both gems from the first. Set the missing number.",
         _ => "Find out what the numbers mean. Turn the knobs to the missing one.",
     };

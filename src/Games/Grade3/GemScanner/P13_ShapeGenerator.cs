@@ -83,7 +83,8 @@ public sealed class P13_ShapeGenerator_Plus : P13_ShapeGenerator
 
     protected override bool ShowsRightAnswer => !IsTutorial;
 
-    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstSum.ToRecord();
+    /// <summary>From level 3 on a gem before the "=" is missing, and who has only learnt to add would add all that she sees.</summary>
+    protected override ResponseQuestion_P128 TutorialQuestion => (CurrentLevel < 3 ? GemRow.FirstSum : GemRow.FirstMissing).ToRecord();
 }
 
 /// <summary>Two gems are taken from the first, and the fourth is left.</summary>
