@@ -67,9 +67,13 @@ sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
             firstSlot = Group("first slot", 0, LineTop - HalfCase);
             lastSlot = Group("last slot", 0, LineTop - HalfCase * (2 * SpyDropRules.Tutorial.Cases - 1));
         }
+        // It draws the case down to the plans in one go, since at some levels one that is let go flies back.
         // In the tutorial it measures the whole way, and then sets the right length.
         game.idleHint = IdleHint(() => !game.HasMeasured ? Gesture.Drag(game.objectCase.Object, firstSlot)
-            : !game.IsTutorial ? Gesture.Choose([game.objectCase.Object, .. arrows]).Or(game.objectAnswerSubmitButton, game.Length > 0)
+            : !game.IsTutorial && game.Length == 0
+                ? Gesture.Trace(game.CaseFliesBack ? game.objectCaseHighlight : game.objectCase.Object,
+                    firstSlot, game.spriteObjective.Object).Then(Gesture.Tap(arrows[1]))
+            : !game.IsTutorial ? Gesture.Choose([game.objectCase.Object, .. arrows, game.objectAnswerSubmitButton])
             : game.Length == 0 && game.objectCase.Object.Y > lastSlot.Y + HalfCase ? Gesture.Drag(game.objectCase.Object, lastSlot)
             : game.Length == game.Asked.Cases ? Gesture.Tap(game.objectAnswerSubmitButton)
             : Gesture.Tap(arrows[game.Length < game.Asked.Cases ? 1 : 0]));

@@ -68,7 +68,8 @@ public class SpyDropGameTests
         stage.Press(game.objectCase.Object).MoveTo(Slot(1)).Seconds(3);
         Assert.Equal((true, marks), (game.objectCaseSlot.Active, game.objectCaseSlotHighlight.Active));
         stage.Release().Seconds(1.8f);
-        Assert.Equal(isHomeSoon, IsHome(game));
+        // Where it has flown back, the hand shows that it can be drawn on.
+        Assert.Equal((isHomeSoon, isHomeSoon), (IsHome(game), game.idleHint!.preMotionHandObject!.Active));
         stage.Seconds(1.5f);
         Assert.Equal((isHomeLater, !isHomeLater), (IsHome(game), game.objectCaseSlot.Active));
     }

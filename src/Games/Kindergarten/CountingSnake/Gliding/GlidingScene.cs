@@ -17,6 +17,8 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         game.blanket.LocalScale = Vector3.Zero;
         game.field.Pressed.Add(game.StartSnakeMove);
         game.field.Released.Add(game.EndSnakeMove);
+        // Many a child taps a fruit. The snake only goes on while the finger stays.
+        game.field.tapped = _ => RandomTScaleScript.ShowHandNow();
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.idleHint = IdleHint(() => Steering(game));
         Instruction("Lead the snake to the number that comes next.", Feeding);
