@@ -29,7 +29,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
         if (Attribute.Id == GemSite.Parts)
             return;
-        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject));
+        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject, game.tens.Object));
         Tray(game);
         Answer(game);
 
