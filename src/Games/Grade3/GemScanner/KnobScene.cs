@@ -27,9 +27,9 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         ShownWithText(bubble, game.feedbackLabel);
         game.tutorialSteps = TutorialSteps(Step(HowToPlay));
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject, game.tens.Object));
         if (Attribute.Id == GemSite.Parts)
             return;
-        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject, game.tens.Object));
         Tray(game);
         Answer(game);
 
