@@ -48,11 +48,11 @@ public sealed record Division(int Dividend, int Divisor, int Quotient, int Remai
 
     public bool IsMadeBy(int products) => products + Remainder == Dividend;
 
-    /// <summary>"1200 + 30 + ? + 1" after three places, without the empty ones. Nothing before the first product.</summary>
+    /// <summary>"1200 + ? + ? + 1" after two places, without the empty ones. Nothing before the first product.</summary>
     public string ShortSum(int places)
     {
         object[] parts = [.. Enumerable.Range(0, places).Select(Product).Where(product => product > 0)];
-        return parts.Length == 0 ? "" : Sum(places < Units.Length ? [.. parts, "?"] : parts);
+        return parts.Length == 0 ? "" : Sum([.. parts, .. Enumerable.Repeat("?", Units.Length - places)]);
     }
 
     /// <summary>"0 + 1200 + 30 + 3 + 1"</summary>

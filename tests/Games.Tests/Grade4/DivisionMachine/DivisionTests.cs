@@ -9,16 +9,16 @@ public class DivisionTests
     private static Division Read(string text) => Division.Read(new() { question = text }, Times);
 
     [Theory]
-    [InlineData("1234/3 = 411 R 1", "0 400 10 1", "1000 400 10 1", "0 + 1200 + 30 + 3 + 1", "1200 + 30 + ? + 1")]
-    [InlineData("1234/2=617", "0 600 10 7", "1000 600 10 7", "0 + 1200 + 20 + 14", "1200 + 20 + ?")]
-    [InlineData("9018 / 9 = 1002 R 0", "1000 0 0 2", "1000 100 10 2", "9000 + 0 + 0 + 18", "9000 + ?")]
+    [InlineData("1234/3 = 411 R 1", "0 400 10 1", "1000 400 10 1", "0 + 1200 + 30 + 3 + 1", "1200 + ? + ? + 1")]
+    [InlineData("1234/2=617", "0 600 10 7", "1000 600 10 7", "0 + 1200 + 20 + 14", "1200 + ? + ?")]
+    [InlineData("9018 / 9 = 1002 R 0", "1000 0 0 2", "1000 100 10 2", "9000 + 0 + 0 + 18", "9000 + ? + ?")]
     public void A_quotient_is_taken_apart_and_its_products_make_the_dividend(
         string text, string parts, string steps, string sum, string begun)
     {
         var division = Read(text);
         int[] places = [0, 1, 2, 3], products = [.. places.Select(division.Product)];
         Assert.Equal((parts, steps), (string.Join(' ', places.Select(division.Part)), string.Join(' ', places.Select(division.Step))));
-        Assert.Equal((sum, begun), (division.Sum(products), division.ShortSum(3)));
+        Assert.Equal((sum, begun), (division.Sum(products), division.ShortSum(2)));
         Assert.True(division.IsMadeBy(products.Sum()) && !division.IsMadeBy(products.Sum() + 1));
     }
 
