@@ -27,9 +27,9 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         ShownWithText(bubble, game.feedbackLabel);
         game.tutorialSteps = TutorialSteps(Step(HowToPlay));
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject, game.tens.Object));
         if (Attribute.Id == GemSite.Parts)
             return;
-        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject));
         Tray(game);
         Answer(game);
 
@@ -48,7 +48,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
 
     private string HowToPlay => Attribute.Id switch
     {
-        GemSite.Sums => "Add the three gems. Turn the knobs to the missing number.",
+        GemSite.Sums => "Three gems make the last one. Set the missing number.",
         GemSite.Differences => "Subtract both gems from the first. Set the missing number.",
         _ => "Find out what the numbers mean. Turn the knobs to the missing one.",
     };

@@ -24,7 +24,18 @@ public class P13_ShapeGenerator : GemGame
 
     protected virtual (string Right, string Wrong) FeedbackTexts => ("Amazing", "Oh no");
 
-    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstParts.ToRecord();
+    protected virtual GemRow TutorialRow => GemRow.FirstParts;
+
+    /// <summary>It is of the child's level, so at the highest one its dark parts count, too.</summary>
+    protected override ResponseQuestion_P128 TutorialQuestion
+    {
+        get
+        {
+            var question = TutorialRow.ToRecord();
+            question.difficulty = $"{CurrentLevel}";
+            return question;
+        }
+    }
 
     /// <summary>The time bonus runs from the start, and stops only during the feedback.</summary>
     protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED && feedbackLabel.Text == "";
@@ -83,7 +94,8 @@ public sealed class P13_ShapeGenerator_Plus : P13_ShapeGenerator
 
     protected override bool ShowsRightAnswer => !IsTutorial;
 
-    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstSum.ToRecord();
+    /// <summary>From level 3 on a gem before the "=" is missing, and who has only learnt to add would add all that she sees.</summary>
+    protected override GemRow TutorialRow => CurrentLevel < 3 ? GemRow.FirstSum : GemRow.FirstMissing;
 }
 
 /// <summary>Two gems are taken from the first, and the fourth is left.</summary>
@@ -93,5 +105,5 @@ public sealed class P13_ShapeGenerator_PlusPlus : P13_ShapeGenerator
 
     protected override bool ShowsRightAnswer => !IsTutorial;
 
-    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstDifference.ToRecord();
+    protected override GemRow TutorialRow => GemRow.FirstDifference;
 }

@@ -65,6 +65,17 @@ public class GemGameTests
         stage.Until(() => game.TimesAsked == 2 && Finder.All<ShowingHand>().Any(hand => hand.IsPressing), "the hand");
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public async Task The_tutorial_asks_for_the_sum_or_for_a_part_of_it_as_the_questions_do(int level)
+    {
+        await using var open = await OpenGame.Open("P137_First", level: level);
+        var game = open.Ask<GemGame>(withTutorial: true);
+        var asksSum = game.Row.AskedSlot == GemRow.Count - 1;
+        Assert.Equal((true, level < 3), (game.IsTutorial, asksSum));
+    }
+
     [Fact]
     public async Task The_panel_solves_the_gems_while_the_stage_keeps_its_question_mark()
     {
