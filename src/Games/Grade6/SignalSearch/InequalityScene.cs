@@ -32,7 +32,7 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         game.idleHint = IdleHint(ui.NextGesture);
         const string howToPlay = "Scroll to the boundary. Turn the arrow to the solutions.";
         Instruction(howToPlay, () => Searching("x<2"));
-        Instruction(howToPlay, () => Searching("2x<4"), fromLevel: 3);
+        Instruction(howToPlay, () => Searching("3x<6"), fromLevel: 3);
         using (AnswerPictures())
         {
             game.oneDevice = Device("one", 40, 1.1f, 780, letters: 104);
