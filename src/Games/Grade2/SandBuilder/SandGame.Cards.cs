@@ -20,7 +20,7 @@ public abstract partial class SandGame
         Order.Ways().First().Select(value => Dealt.First(card => card.optionIntValue == value));
 
     /// <summary>With fewer cards than it takes there is no answer yet.</summary>
-    public bool HasAnswer => chosen.Count >= Order.Ways().Select(way => way.Length).DefaultIfEmpty(1).Min();
+    public bool HasAnswer => chosen.Count >= fewestCards;
 
     protected IEnumerable<int> ChosenValues => chosen.Select(card => card.optionIntValue);
 

@@ -27,6 +27,9 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
     /// <summary>Seconds for a question, where the scene has a timer.</summary>
     public float timerPerQuestion = 45;
 
+    /// <summary>So many make the amount, at least.</summary>
+    private int fewestCards = 1;
+
     [NotCopied] public SandOrder Order { get; private set; } = SandOrder.BuiltIn[0];
 
     protected override float TimerSeconds => timerPerQuestion;
@@ -42,6 +45,7 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
         if (IsTutorial && TimesAsked > 1 && TryAgainInPlace())
             yield break;
         Order = SandOrder.Read(question);
+        fewestCards = Order.Ways().Select(way => way.Length).DefaultIfEmpty(1).Min();
         questionLabel.Text = $"{Localiser.Translate(LeadIn)} [orange]{Sums.Write(Order.Text)}[-]";
         crane.Park();
         DealOptions();

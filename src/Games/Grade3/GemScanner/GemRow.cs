@@ -93,9 +93,11 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
             : throw new FormatException($"{answer} can't be set with two digits");
     }
 
-    public ResponseQuestion_P128 ToRecord() => new()
+    public ResponseQuestion_P128 ToRecord() => ToRecord(level: 1);
+
+    public ResponseQuestion_P128 ToRecord(int level) => new()
     {
-        difficulty = "1", answer = $"{Answer}",
+        difficulty = $"{level}", answer = $"{Answer}",
         gems = [.. Gems.SelectMany(gem =>
             new[] { $"{Array.IndexOf(Gem.Shapes, gem.Shape)}", gem.Upper, gem.Lower, $"{gem.Whole}", $"{gem.Part}" })],
     };

@@ -27,15 +27,7 @@ public class P13_ShapeGenerator : GemGame
     protected virtual GemRow TutorialRow => GemRow.FirstParts;
 
     /// <summary>It is of the child's level, so at the highest one its dark parts count, too.</summary>
-    protected override ResponseQuestion_P128 TutorialQuestion
-    {
-        get
-        {
-            var question = TutorialRow.ToRecord();
-            question.difficulty = $"{CurrentLevel}";
-            return question;
-        }
-    }
+    protected override ResponseQuestion_P128 TutorialQuestion => TutorialRow.ToRecord(CurrentLevel);
 
     /// <summary>The time bonus runs from the start, and stops only during the feedback.</summary>
     protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED && feedbackLabel.Text == "";

@@ -68,7 +68,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
     /// <summary>The number goes on the door. One that is tapped meanwhile takes its place.</summary>
     public void Choose(GateTablet tablet)
     {
-        if (!IsOpen && !IsBetweenMoves)
+        if (!IsUnanswered)
             return;
         PlaySound("tap");
         foreach (var each in tablets)
