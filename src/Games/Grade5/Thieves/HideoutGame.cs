@@ -21,9 +21,6 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
     public P25_ButtonScript_302? NextToFind =>
         ButtonsInPlay.Zip(board.Found).FirstOrDefault(static thief => !thief.First.IsTapOnce || !thief.Second).First;
 
-    /// <summary>A thief may be chosen while an aim glides, too.</summary>
-    internal bool MayChoose => IsUnanswered;
-
     /// <summary>GO takes no tap before, not even a second one.</summary>
     private bool IsEachLookedAt => ButtonsInPlay.All(static button => button.IsTapOnce);
 

@@ -35,7 +35,7 @@ public sealed class P25_ButtonScript_302 : Behaviour
 
     public void OnClickButton()
     {
-        if (!gameManagerScript.MayChoose)
+        if (!gameManagerScript.IsUnanswered)
             return;
         if (!IsTapOnce)
         {

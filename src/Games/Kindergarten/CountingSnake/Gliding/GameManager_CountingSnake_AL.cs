@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
@@ -134,9 +135,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     {
         foreach (var (number, label) in Count.Sequence.Zip(solved!.labels))
         {
-            var spot = label.Object.Parent!;
-            spot.LocalScale = new(1.4f);
-            spot.ScaleTo(1, 0.6f, Ease.In);
+            label.Object.Parent!.Pop(1.4f);
             yield return narrator.Say($"{number}");
             yield return 0.2f;
         }
