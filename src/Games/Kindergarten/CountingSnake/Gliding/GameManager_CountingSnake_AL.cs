@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
@@ -130,12 +129,14 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
         yield break;
     }
 
-    /// <summary>Each number swells as it is said.</summary>
+    /// <summary>Each number is large as it is said, and longer than a Pop lasts.</summary>
     private IEnumerator<Wait> RunCounting()
     {
         foreach (var (number, label) in Count.Sequence.Zip(solved!.labels))
         {
-            label.Object.Parent!.Pop(1.4f);
+            var spot = label.Object.Parent!;
+            spot.LocalScale = new(1.4f);
+            spot.ScaleTo(1, 0.6f, Ease.In);
             yield return narrator.Say($"{number}");
             yield return 0.2f;
         }
