@@ -20,10 +20,10 @@ sealed partial class OreScene
             return;
         }
         game.totalGameTime = 340;
-        Cell[] left = [.. new Cell(0, 0).Block(2, 3)], right = [.. new Cell(2, 0).Block(2, 3)];
+        Cell[] left = [.. new Cell(0, 0).Block(2, 3)], right = [.. new Cell(2, 0).Block(4, 3)];
         const string howToPlay = "Draw a frame around the ores. Take as many as the sum says.";
         Instruction(howToPlay, () => Framing(["3x2=?", "3x2=6"], [], [.. new Cell(1, 0).Block(3, 2)]));
-        Instruction(howToPlay, () => Framing(["2x3=?", "2x3x2=?", "2x3x2=12"], [], left, right), fromLevel: 3);
+        Instruction(howToPlay, () => Framing(["2x3=?", "2x3x3=?", "2x3x3=18"], [], left, right), fromLevel: 3);
         Instruction(
             "Add the missing ores", () => Framing(["(2x3)+?=5x3", "(2x3)+9=5x3"], left, [.. new Cell(2, 0).Block(3, 3)]), fromLevel: 5);
         Hint("Count the ores in a row, and then the rows.", Counting);
@@ -72,7 +72,7 @@ sealed partial class OreScene
     private Gesture Framing(string[] sums, Cell[] given, params Cell[][] blocks)
     {
         const int pitch = 110;
-        var layout = new CellLayout(6, 3, pitch) { RowsRunDown = true };
+        var layout = new CellLayout(7, 3, pitch) { RowsRunDown = true };
         var signs = sums.Select((sum, i) =>
         {
             var sign = Sum("sum", sum, 0, 255, Letters.Heading with { Size = 96 }, 700, 110);
