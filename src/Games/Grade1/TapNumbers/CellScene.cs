@@ -54,7 +54,7 @@ sealed class CellScene : BenchScene<CellGame>
         first.story = StoryCard();
         first.storyCardSpriteArray = [Site.Keeper.Feeling(Mood.Happy, 640), CellArt.Icon(CellType.One, 380)];
         if (IsTapTrouble)
-            TutorialAnimation((HowToCount, CountingToTwo), (HowToSplitOne, SplittingTheOrangeOne));
+            TutorialAnimation((HowToCount, CountingToTwo), (HowToSplitOne, () => SplittingTheOrangeOne()));
     }
 
     private void Coaching(GameManager_P10_Proto game)
@@ -68,21 +68,24 @@ sealed class CellScene : BenchScene<CellGame>
         if (IsTapOnes)
             Instruction(HowToCount, CountingToTwo);
         else if (IsTapTrouble)
-            Instruction(HowToSplitOne, SplittingTheOrangeOne);
+            Instruction(HowToSplitOne, () => SplittingTheOrangeOne(Attribute.Id == "192" ? "1100 / 10" : null));
         else
             Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven
                 : () => Splitting(CellType.Hundred, Attribute.Id == "131" ? CellType.Thousand : CellType.Hundred));
         if (Attribute.Id == "117")
         {
-            Instruction(HowToSplitOne, () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, "1x100+1x10"), fromLevel: 3);
+            Instruction(HowToSplitOne, () => SplittingTheOrangeOne("1x100+1x10"), fromLevel: 3);
             // The tank has ten tens at most, so ten of eleven are taken as a hundred.
-            Instruction(HowToSplitOne, () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, "11x10"), fromLevel: 4);
+            Instruction(HowToSplitOne, () => SplittingTheOrangeOne("11x10"), fromLevel: 4);
         }
+        if (Attribute.Id == "192")
+            Instruction(HowToSplitOne, () => SplittingTheOrangeOne("11x1000 / 100"), fromLevel: 4);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    private Gesture SplittingTheOrangeOne() => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred);
+    /// <param name="asked">110, as the level writes it.</param>
+    private Gesture SplittingTheOrangeOne(string? asked = null) => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, asked);
 
     /// <summary>
     /// Holds a cell where all are too large. Else it passes over a few and, once something is collected, over GO too: it never
