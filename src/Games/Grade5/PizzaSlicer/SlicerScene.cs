@@ -94,6 +94,12 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
         var stroke = pizza.disc.Object.Add<EventTrigger>();
         stroke.DragOver.Add(() => game.DrawOnto(pizza));
         stroke.DragOut.Add(() => game.DrawOver(pizza));
+        // No tap changes one that came cut, so the hand passes over the others at once.
+        stroke.Clicked.Add(() =>
+        {
+            if (pizza.IsPreCut)
+                RandomTScaleScript.ShowHandNow();
+        });
         return pizza;
     }
 

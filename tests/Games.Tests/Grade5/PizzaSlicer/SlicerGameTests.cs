@@ -67,6 +67,7 @@ public class SlicerGameTests
         stage.Tap(preCut.disc.Object);
         stage.Seconds(1);
         Assert.Equal(4, preCut.divisor);
+        Assert.True(game.idleHint!.preMotionHandObject!.Active);
     }
 
     /// <summary>The order is put together of several spoken parts.</summary>
