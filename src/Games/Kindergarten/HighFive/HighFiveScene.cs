@@ -87,7 +87,8 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
             {
                 var more = Measure.AsksForMore(game.ExplainedQuestion);
                 wish.Become(WishArt.Of(Measure, more));
-                pair.SetUp(pair.Draw(greater: more ? 1 : 0, level: 1, new(1)));
+                // Where an animal may start ahead, the shorter one does: the nose in front doesn't tell which is longer.
+                pair.SetUp(pair.Draw(greater: more ? 1 : 0, pair is LengthPair ? game.CurrentLevel : 1, new(3)));
                 pair.Pose(1);
             });
         }
