@@ -66,9 +66,11 @@ sealed class CellScene : BenchScene<CellGame>
         using (Inside(Sprite("meter", Look.Display(380, 124), 45, LidY + 66)))
             bench.lblTotal = Sum("total", "0", 0, 2, Letters.Counter with { Size = 92 }, width: 230, height: 110);
         if (IsTapOnes)
-            Instruction(HowToCount, CountingToTwo);
+            foreach (var (fromLevel, asked) in new[] { (1, "2"), (3, "2+1"), (4, "4-1"), (5, "1+2") })
+                Instruction(HowToCount, () => Counting(asked), fromLevel);
         else if (IsTapTrouble)
-            Instruction(HowToSplitOne, SplittingTheOrangeOne);
+            Instruction(HowToSplitOne, Attribute.Id == "192" ? () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, "1100 / 10")
+                : SplittingTheOrangeOne);
         else
             Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven
                 : () => Splitting(CellType.Hundred, Attribute.Id == "131" ? CellType.Thousand : CellType.Hundred));
