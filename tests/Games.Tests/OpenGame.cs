@@ -103,7 +103,8 @@ sealed class OpenGame : IAsyncDisposable
     /// Waits for the hand that helps, and does the next thing that it does: taps, or draws the same way. Nothing if the game takes the
     /// answer meanwhile.
     /// </summary>
-    public void CopyHand()
+    /// <returns>Where the hand let go.</returns>
+    public Vector2 CopyHand()
     {
         static ShowingHand? Hand() => Finder.All<ShowingHand>().FirstOrDefault(static hand => hand is { isExample: false, IsInSight: true });
         Stage.Until(() => Hand() is null)
@@ -112,10 +113,11 @@ sealed class OpenGame : IAsyncDisposable
         for (; Hand() is { IsPressing: true } hand; Stage.Frames(1))
             way.Add(hand.fingertip.MiddleOnStage);
         if (way.Count == 0)
-            return;
+            return default;
         Stage.Press(way[0]);
         way.ForEach(place => Stage.MoveTo(place, GameClock.FrameSeconds));
         Stage.Release().Seconds(1);
+        return way[^1];
     }
 
     public async ValueTask DisposeAsync()

@@ -46,8 +46,9 @@ public sealed class Gesture
         Stroke(thing, 2.2f, part => new Vector2(x, y) * MathF.Sin(part * MathF.Tau));
 
     /// <summary>Goes once round, clockwise, at this distance from the middle. It may be less than a round; a minus turns back.</summary>
-    public static Gesture Turn(SceneObject knob, float radius, float rounds = 1) =>
-        Round(knob, radius, Math.Min(2, 0.5f + 3 * Math.Abs(rounds)), part => part * MathF.Tau * rounds);
+    /// <param name="from">Where it begins, in rounds from the top.</param>
+    public static Gesture Turn(SceneObject knob, float radius, float rounds = 1, float from = 0) =>
+        Round(knob, radius, Math.Min(2, 0.5f + 3 * Math.Abs(rounds)), part => (from + part * rounds) * MathF.Tau);
 
     /// <summary>Turns the knob a little both ways and back, so that it points to neither.</summary>
     public static Gesture Rock(SceneObject knob, float radius) => Round(knob, radius, 2.4f, part => MathF.Sin(part * MathF.Tau));

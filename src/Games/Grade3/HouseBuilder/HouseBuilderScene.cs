@@ -208,14 +208,10 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         using var _ = Inside(Group("laptop place", 0, LaptopY));
         using var __ = Inside(game.desk.panelLaptop = Group("laptop"));
         Sprite("laptop", HouseBuilderArt.Laptop(width, height));
-        game.wheels = DigitWheels("wheels", game is GameManager_TolvConstructions ? 0 : -150, 24, digits: 2, Tint.Indigo);
+        game.wheels = DigitWheels("wheels", 0, 24, digits: 2, Tint.Indigo);
         game.wheels.Object.LocalScale = new(0.84f);
         if (game is not GameManager_TolvConstructions site)
-        {
-            using (Inside(Sprite("unit", HouseBuilderArt.Tile(Tile.First, 220, 220), 230, 24)))
-                Text("one", "1", 0, 4, Letters.Heading with { Size = 130 }, 160, 170);
             return;
-        }
         foreach (var by in new[] { -1, 1, -5, 5 })
             Button(
                 $"step {by}", by < 0 ? -buttonX : buttonX, 24 + (Math.Abs(by) == 1 ? buttonY : -buttonY),

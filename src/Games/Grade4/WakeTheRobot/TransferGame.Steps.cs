@@ -22,7 +22,8 @@ public abstract partial class TransferGame
             Gesture.Drag(machine.cards.Pieces.Take(1).Select(card => card.Object), machine.cards.Slots.Select(slot => slot.Object)),
         ChargeStep.FeedNumbers => machine.cards.AnyMove,
         ChargeStep.MoveCharge when IsTutorial => NextToTap is { } next ? Gesture.Tap(next.Object) : null,
-        ChargeStep.MoveCharge => Gesture.Choose(Risen.Where(battery => !battery.IsFull).Select(battery => battery.Object)),
+        ChargeStep.MoveCharge =>
+            Gesture.Choose(Risen.Where(battery => !battery.IsFull && battery != giver).Select(battery => battery.Object)),
         _ when IsTutorial && entry.whole!.Value != Sum.Total.Whole => entry.whole.StepTo(Sum.Total.Whole),
         _ when IsTutorial && !IsTutorialSolved => entry.numerator.StepTo(Sum.Total.Rest.Numerator),
         _ => Gesture.Choose(entry.Buttons).Or(go),
@@ -85,9 +86,14 @@ public abstract partial class TransferGame
 
     private void Choose(BatteryChargeAndTransfer battery)
     {
-        if (!IsOpen || Step != ChargeStep.MoveCharge || battery == giver)
+        if (!IsOpen || Step != ChargeStep.MoveCharge)
             return;
         PlaySound("press");
+        if (battery == giver)
+        {
+            RandomTScaleScript.ShowHandNow();
+            return;
+        }
         battery.Choose(true);
         if (giver is null)
             giver = battery;

@@ -35,9 +35,8 @@ sealed partial class FuelScene
     }
 
     /// <summary>In the tutorial the hand turns the knob to the right amount from wherever it stands, and then taps GO.</summary>
-    private static Gesture RightMove(FuelGame game, GoButton go) => game.knob.StepsTo(game.Asked.Percent) is not 0 and var steps
-        ? Gesture.Turn(game.knob.Object, GripRadius, (float)steps / game.knob.Count)
-        : Gesture.Tap(go.Object);
+    private static Gesture RightMove(FuelGame game, GoButton go) =>
+        game.knob.Value == game.Asked.Percent ? Gesture.Tap(go.Object) : game.knob.Leading(game.Asked.Percent, GripRadius);
 
     /// <summary>The instruction's example. From level 3 on the fraction is reduced first.</summary>
     private Gesture Turning(string amount, int percent)

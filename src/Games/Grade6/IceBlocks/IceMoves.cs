@@ -70,9 +70,14 @@ public static class IceMoves
         return rows;
     }
 
-    /// <summary>What a stroke comes to. The ice is narrow, so a finger often touches the sign beside an operation, too.</summary>
+    /// <summary>
+    /// What a stroke comes to. The ice is narrow, so a finger often touches the sign beside an operation, too. Who draws over a sign and
+    /// only one of its numbers means that sign.
+    /// </summary>
     public static P337_EvalResult? Meant(IReadOnlyList<string> row, int first, int count) =>
         count == 0 ? null
+        : count == 2 && IsSign(row[first]) ? TryEval(row, first - 1, Operation)
+        : count == 2 && IsSign(row[first + 1]) ? TryEval(row, first, Operation)
         : IsSign(row[first]) ? Meant(row, first + 1, count - 1)
         : IsSign(row[first + count - 1]) ? Meant(row, first, count - 1)
         : TryEval(row, first, count);

@@ -163,6 +163,8 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         {
             Feel.Hear("crack");
             Row.CrackRow();
+            // Where ice is to be broken, a crack alone looks like praise.
+            stage.hero.Answer(isRight: false);
             return;
         }
         HideHighlighter();

@@ -16,11 +16,14 @@ static partial class FarmArt
     private static readonly Color Wood = 0xB9763F, Soil = 0x6B4630, Furrow = 0x845A3D, Leaf = 0x57A05A;
 
     /// <summary>White, to be coloured. It shows the cells of its box, so that it can be measured.</summary>
-    public static Picture Shape(FarmShape shape, float pitch)
+    /// <param name="takesBox">For the field, where nothing else can lie in its box: that shines through.</param>
+    public static Picture Shape(FarmShape shape, float pitch, bool takesBox = false)
     {
         const float gap = 6;
-        return Look.Paint($"farm shape {shape}", shape.Width * pitch - gap, shape.Height * pitch - gap, canvas =>
+        return Look.Paint($"farm shape {shape} {takesBox}", shape.Width * pitch - gap, shape.Height * pitch - gap, canvas =>
         {
+            if (takesBox)
+                canvas.DrawColor(0x60FFFFFF);
             canvas.Translate(-gap / 2, -gap / 2);
             Shape(canvas, shape, pitch, Color.White);
         });

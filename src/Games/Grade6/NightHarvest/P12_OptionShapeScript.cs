@@ -24,7 +24,7 @@ public class P12_OptionShapeScript : Behaviour
     public void SetUpOptionShape(FarmShape shape, float gridSize, Color placedColor)
     {
         (Shape, PlacedColor) = (shape, placedColor);
-        optionShapeSpriteClass.Become(FarmArt.Shape(shape, gridSize));
+        optionShapeSpriteClass.Become(FarmArt.Shape(shape, gridSize, takesBox: true));
         area.Object.LocalPosition = new(
             (shape.Planted.Average(cell => cell.Column + 0.5f) - shape.Width / 2f) * gridSize,
             (shape.Height / 2f - shape.Planted.Average(cell => cell.Row + 0.5f)) * gridSize, 0);

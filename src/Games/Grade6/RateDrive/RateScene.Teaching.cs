@@ -32,8 +32,7 @@ sealed partial class RateScene
     private static Gesture NextMove(RateGame game) => game.rack.Opened switch
     {
         null when game.IsTutorial => Gesture.Tap(game.buttons[(int)game.Asked.Needed].Object),
-        FuelDial { knob: var knob } when game.IsTutorial =>
-            Gesture.Turn(knob.Object, 120, (float)knob.StepsTo(game.Asked.Amount) / knob.Count),
+        FuelDial { knob: var knob } when game.IsTutorial => knob.Leading(game.Asked.Amount, 120),
         null => Gesture.Choose(game.LiveButtons.Select(button => button.Object)),
         FuelDial dial => Gesture.Turn(dial.Grip, 120),
         TimeMeter meter => Gesture.Slide(meter.Grip, 0, -110),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -55,6 +56,10 @@ public sealed class Knob : Dial
         var legs = (int)MathF.Ceiling(Math.Abs(steps) * DegreesPerStep / 30);
         return legs == 0 ? [] : [[.. Enumerable.Range(0, legs + 1).Select(leg => PlaceAt(Position + steps * leg / (float)legs, KnobArt.Cap * 0.8f))]];
     }
+
+    /// <summary>The hand takes the pointer where it stands and leads it to this value.</summary>
+    public Gesture Leading(int value, float radius) =>
+        Gesture.Turn(Object, radius, StepsTo(value) * DegreesPerStep / 360, from: DegreesAt(Position) / 360);
 
     protected override void OnGrab(Vector2 at)
     {

@@ -46,7 +46,9 @@ public class IceBlocksTests
     [InlineData("10 + 7 x 12 / 7", 1, 5)]
     [InlineData("5 + 7 x 12", 1, 4)]
     [InlineData("5 - ( 7 x 12 )", 1, 6)]
-    public void A_sign_touched_beside_an_operation_does_not_count(string row, int first, int count) =>
+    [InlineData("10 + 7 x 12 / 7", 2, 2)]
+    [InlineData("10 + 7 x 12 / 7", 3, 2)]
+    public void A_stroke_may_be_a_sign_too_long_or_a_number_too_short(string row, int first, int count) =>
         Assert.Equal(84, IceMoves.Meant(Row(row), first, count)?.Result);
 
     [Theory]
@@ -132,10 +134,12 @@ public class IceBlocksTests
         var ui = game.gameUI;
         Draw(3, 1);
         Assert.False(ui.Row.BlockOf(0).IsCracked);
-        foreach (var (first, count, value) in new[] { (2, 3, "12"), (0, 4, "24"), (0, 3, "29"), (0, 3, "28") })
+        // The last row has no other operation.
+        foreach (var (wrong, first, count, value) in new[] { (0, 2, 3, "12"), (5, 0, 4, "24"), (2, 0, 3, "29"), (-1, 0, 3, "28") })
         {
-            Draw(first, 2);
-            Assert.True(ui.Row.BlockOf(0).IsCracked);
+            if (wrong >= 0)
+                Draw(wrong, 3);
+            Assert.Equal(wrong >= 0, ui.Row.BlockOf(0).IsCracked);
             Draw(first, count);
             hand.Seconds(0.3f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character == value).Object);
             hand.Until(() => !game.IsBetweenMoves, "the next row");
