@@ -99,8 +99,8 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         {
             Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 1, 4), mark: 3, numberEvery: 4));
             Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 2, 8), mark: 7, numberEvery: 4), fromLevel: 2);
-            // Who only counts out the numerator would be right in the first examples.
-            Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 1, 8), mark: 6, numberEvery: 8, asked: "3/4"), fromLevel: 4);
+            // Who only counts out the numerator, or takes the whole line for 1, would be right in other examples.
+            Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 2, 16), mark: 4, numberEvery: 8, asked: "1/2"), fromLevel: 4);
             Hint("Count the equal parts from 0 to 1.", SaucerExample(Site.Tint, new(0, 1, 3), mark: 2));
         }
         else

@@ -37,7 +37,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
     {
         Rooms<SwipedHouse, P60_OptionScript_287>(game).game = game;
         OnlyWhileOpen(game, game.house);
-        Kids<P60_KidScript_287>(game);
+        foreach (var kid in Kids<P60_KidScript_287>(game))
+            kid.Object.Add<Button>().Calls(() => game.TakeBack(kid)).Object.Add<ChosenByDrag>();
         SceneObject next;
         using (Inside(game.questionAreaParent = Group("question", 0, P60_GameManager_287.PanelAway)))
         using (Inside(Card("card", 0, DeviceY, 1040, DeviceHeight)))

@@ -34,6 +34,21 @@ public sealed class P60_GameManager_287 : FinderGame
 
     public void OnClickRightQuestionButton() => LockOnce(RunQuestionLabel((Asking + 1) % Search.Kids));
 
+    /// <summary>A tapped kid gives back what he holds, while the same one goes on asking. Who holds nothing brings the hand.</summary>
+    public void TakeBack(P60_KidScript_287 kid)
+    {
+        if (!IsOpen)
+            return;
+        if (kid.Held is { } held)
+        {
+            userAnswerObjectList.Remove(held);
+            kid.GiveBack();
+            LetAsk(Asking);
+        }
+        else
+            RandomTScaleScript.ShowHandNow();
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)
     {
         userAnswerObjectList.Clear();

@@ -72,8 +72,9 @@ public sealed class LineMarker : CarriedPiece, IControl
     protected override void OnLifted()
     {
         isCaught = line.MarkAt(Object.Position) != mark;
-        // Who presses the line beside its handle means the number there.
-        if (handle is not null && Pointer.In(line.Object).Y < 0)
+        // Who presses the ruler beside its handle, up to its upper edge, means the number there.
+        const int edge = 70;
+        if (handle is not null && Pointer.In(line.Object).Y < edge)
             Object.X = Pointer.In(Object.Parent!).X;
         (carriedTo, beyond, markBefore) = (Object.X, 0, mark);
         (handle ?? Object).SwellTo(new(Feel.Swollen));

@@ -58,10 +58,9 @@ public class RescueGameTests
     [Fact]
     public async Task The_saucer_comes_to_each_place_of_the_line_that_is_tapped_even_to_the_next_one()
     {
-        const int below = 100;
         await using var open = await OpenGame.Open("P138_AL", HalvesAmongEighths);
         var marker = open.Ask<GameManager_P18_New_AL>().ufo.marker;
-        foreach (var mark in new[] { 5, 6, 2 })
+        foreach (var (mark, below) in new[] { (5, 100), (6, 0), (5, -50), (2, 100) })
         {
             open.Stage.Tap(marker.line.TickAt(mark).Object.MiddleOnStage - new Vector2(0, below)).Seconds(0.6f);
             Assert.Equal((mark, marker.line.TickAt(mark).Object.Position.X), (marker.Mark, marker.Object.Position.X));
