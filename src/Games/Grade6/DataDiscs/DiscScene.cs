@@ -157,7 +157,8 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         Text("y =", RuleTexts.Y + " =", -250, equationY, Letters.Heading with { Size = 84 }, 170, 110);
         var slots = rule.Tokens.Select((_, i) => Sprite("slot", DiscArt.Socket(size), i * apart - 80, equationY).Object).ToArray();
         Lay(wrong, 0);
-        return slots.Select((slot, i) => Gesture.Drag(Lay(rule.Tokens[i], slots.Length - i), slot)).Aggregate((one, next) => one.Then(next));
+        var moves = slots.Select((slot, i) => Gesture.Drag(Lay(rule.Tokens[i], slots.Length - i), slot));
+        return moves.Aggregate((one, next) => one.Then(next));
 
         SceneObject Lay(string token, int place)
         {
