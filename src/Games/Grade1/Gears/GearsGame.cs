@@ -10,6 +10,9 @@ public abstract class GearsGame : QuestionGame<ResponseQuestion_P7_New>
     public P7_GameMode selectedGameMode;
     public GearRack rack;
 
+    /// <summary>What the tutorial asks.</summary>
+    public Comparison practice;
+
     [NotCopied] public Comparison Comparison { get; private set; }
 
     /// <summary>Only in the tutorial the hand takes the right gear.</summary>
@@ -21,9 +24,7 @@ public abstract class GearsGame : QuestionGame<ResponseQuestion_P7_New>
 
     protected override float TimerSeconds => 20;
 
-    protected override ResponseQuestion_P7_New TutorialQuestion => (selectedGameMode == P7_GameMode.FRACTION
-        ? Comparison.Of(Side.Of(new(3, 4)), Side.Of(new(1, 4)))
-        : Comparison.Of(Side.Of(5), Side.Of(2))).ToRecord();
+    protected override ResponseQuestion_P7_New TutorialQuestion => practice.ToRecord();
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P7_New question)
     {

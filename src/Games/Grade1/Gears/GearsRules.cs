@@ -23,6 +23,11 @@ public sealed record Side(string First, string Operator, string Second, Fraction
 
     public static Side Difference(Fraction first, Fraction second) => new($"{first}", "-", $"{second}", first - second);
 
+    /// <param name="text">"-2" or "1/4+2/4": a sign at the start belongs to the number.</param>
+    public static Side Parse(string text) => text.IndexOfAny(['+', '-'], 1) is > 0 and var at
+        ? Read([text[..at], text[at..(at + 1)], text[(at + 1)..]], P7_GameMode.NORMAL)
+        : Read([text, "", null], P7_GameMode.NORMAL);
+
     /// <exception cref="FormatException">There is nothing to show.</exception>
     public static Side Read(string?[] pieces, P7_GameMode mode)
     {

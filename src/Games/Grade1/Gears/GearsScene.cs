@@ -30,6 +30,7 @@ sealed partial class GearsScene : GameScene<GearsGame>
     protected override void Build(GearsGame game)
     {
         game.selectedGameMode = Hunt.Mode;
+        game.practice = Comparison.Of(Side.Parse(Examples[0].Left), Side.Parse(Examples[0].Right));
         game.backgroundMusicClip = Resources.Sound(Attribute.Id == TimedPlanet ? "music/quick" : "music/sneaky");
         Backdrop(Hunt.Place);
         Task(Prompt, TaskHeight);

@@ -78,6 +78,7 @@ public abstract partial class RocketGame
             port.Thruster!.Sum = Asked.Pairs.First(pair => pair.Port == port.Sum).Thruster;
             port.Thruster.label.Object.Pop();
             port.slash?.Hide();
+            port.tick.Show();
         }
         if (Rules is RocketFactorRules)
             ShowProduct();

@@ -82,6 +82,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
             port.socket.Faded(0);
             port.Tighten(false, 0);
             port.slash?.Hide();
+            port.tick.Hide();
             port.At(places[i].X, places[i].Y);
         }
         var docked = Rules.DockOffset - new Vector2((RocketPort.Width + RocketEnginNear_Thruster.Width) / 2, 0);

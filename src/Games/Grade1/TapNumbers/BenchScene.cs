@@ -49,12 +49,16 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         return Here;
     }
 
-    /// <summary>Two of three ones are collected.</summary>
-    protected Gesture CountingToTwo()
+    protected Gesture CountingToTwo() => Counting("2");
+
+    /// <summary>Ones are collected, and one more than asked for lies there.</summary>
+    protected Gesture Counting(string asked)
     {
-        Wanted("2");
-        var cells = Enumerable.Range(-1, 3).Select(i => CellPicture(CellType.One, i * 210, 40, zoom: 1.8f)).ToArray();
-        return ThenGo(Collecting(cells[0], CellType.One, 0).Then(Collecting(cells[1], CellType.One, 1)), 230, -230);
+        Wanted(asked);
+        var count = Arithmetic.Evaluate(asked).Whole;
+        var cells = Enumerable.Range(0, count + 1).Select(i => CellPicture(CellType.One, (i - count / 2f) * 210, 40, zoom: 1.8f)).ToArray();
+        var moves = cells.Take(count).Select((cell, i) => Collecting(cell, CellType.One, i));
+        return ThenGo(moves.Aggregate((one, next) => one.Then(next)), 255, -230);
     }
 
     /// <summary>11 from two tens: one is collected, the other split for a one.</summary>
@@ -80,8 +84,8 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     private Gesture Collecting(SceneObject cell, CellType kind, int slot)
     {
-        Sprite("slot", Look.Slot(150, 150), -290 + slot * 170, -220);
-        var collected = CellPicture(kind, -290 + slot * 170, -220, 130 / CellArt.Diameter(kind)).Hidden();
+        Sprite("slot", Look.Slot(150, 150), -290 + slot * 160, -220);
+        var collected = CellPicture(kind, -290 + slot * 160, -220, 130 / CellArt.Diameter(kind)).Hidden();
         return Gesture.Tap(cell).Hides(cell).Shows(collected);
     }
 

@@ -66,26 +66,22 @@ sealed class CellScene : BenchScene<CellGame>
         using (Inside(Sprite("meter", Look.Display(380, 124), 45, LidY + 66)))
             bench.lblTotal = Sum("total", "0", 0, 2, Letters.Counter with { Size = 92 }, width: 230, height: 110);
         if (IsTapOnes)
-            Instruction(HowToCount, CountingToTwo);
+            foreach (var (fromLevel, asked) in new[] { (1, "2"), (3, "2+1"), (4, "4-1"), (5, "1+2") })
+                Instruction(HowToCount, () => Counting(asked), fromLevel);
         else if (IsTapTrouble)
-            Instruction(HowToSplitOne, () => SplittingTheOrangeOne(Attribute.Id == "192" ? "1100 / 10" : null));
+            // The tank has ten tens at most, so ten of eleven are taken as a hundred.
+            foreach (var (fromLevel, asked) in Attribute.Id == "192"
+                ? [(1, "1100 / 10"), (4, "11x1000 / 100")] : new[] { (1, "110"), (3, "1x100+1x10"), (4, "11x10") })
+                Instruction(HowToSplitOne, () => SplittingTheOrangeOne(asked), fromLevel);
         else
             Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven
                 : () => Splitting(CellType.Hundred, Attribute.Id == "131" ? CellType.Thousand : CellType.Hundred));
-        if (Attribute.Id == "117")
-        {
-            Instruction(HowToSplitOne, () => SplittingTheOrangeOne("1x100+1x10"), fromLevel: 3);
-            // The tank has ten tens at most, so ten of eleven are taken as a hundred.
-            Instruction(HowToSplitOne, () => SplittingTheOrangeOne("11x10"), fromLevel: 4);
-        }
-        if (Attribute.Id == "192")
-            Instruction(HowToSplitOne, () => SplittingTheOrangeOne("11x1000 / 100"), fromLevel: 4);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
     /// <param name="asked">110, as the level writes it.</param>
-    private Gesture SplittingTheOrangeOne(string? asked = null) => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, asked);
+    private Gesture SplittingTheOrangeOne(string asked = "110") => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred, asked);
 
     /// <summary>
     /// Holds a cell where all are too large. Else it passes over a few and, once something is collected, over GO too: it never

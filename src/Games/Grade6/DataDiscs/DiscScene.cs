@@ -146,7 +146,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
             Text($"row {i + 1}", "", 0, 96 - i * 92, Letters.Heading with { Size = 76 }, 820, 90))];
     }
 
-    /// <summary>The instruction's example, a rule in which only the number is missing. From level 3 on it may come first.</summary>
+    /// <summary>The instruction's example. All three discs are dragged, as in each question.</summary>
     private Gesture Building(string equation, string wrong)
     {
         const int size = 140, apart = 160, equationY = -70, trayY = -230;
@@ -155,20 +155,14 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         foreach (var (i, x) in new[] { 3, 5 }.Index())
             (red[i].Text, blue[i].Text) = (RuleTexts.Red($"{x}"), RuleTexts.Blue($"{rule.At(x)}"));
         Text("y =", RuleTexts.Y + " =", -250, equationY, Letters.Heading with { Size = 84 }, 170, 110);
-        SceneObject? slot = null;
-        foreach (var (i, token) in rule.Tokens.Index())
-            if (token == $"{rule.Constant}")
-                slot = Sprite("slot", DiscArt.Socket(size), PlaceOf(i), equationY).Object;
-            else
-                Lay(token, PlaceOf(i), equationY);
-        Lay(wrong, PlaceOf(0), trayY);
-        return Gesture.Drag(Lay($"{rule.Constant}", PlaceOf(1), trayY), slot!);
+        var slots = rule.Tokens.Select((_, i) => Sprite("slot", DiscArt.Socket(size), i * apart - 80, equationY).Object).ToArray();
+        Lay(wrong, 0);
+        var moves = slots.Select((slot, i) => Gesture.Drag(Lay(rule.Tokens[i], slots.Length - i), slot));
+        return moves.Aggregate((one, next) => one.Then(next));
 
-        float PlaceOf(int i) => i * apart - 80;
-
-        SceneObject Lay(string token, float x, float y)
+        SceneObject Lay(string token, int place)
         {
-            var disc = Disc(token, x, y, size);
+            var disc = Disc(token, place * apart - 240, trayY, size);
             disc.SetData(token);
             return disc.Object;
         }

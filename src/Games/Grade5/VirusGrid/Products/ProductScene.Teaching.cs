@@ -21,7 +21,7 @@ sealed partial class ProductScene
             return;
         }
         var adaptive = (P33_GameManager_316_AL)game;
-        foreach (var (fromLevel, rows) in new[] { (1, 4), (4, 2) })
+        foreach (var (fromLevel, rows) in new[] { (1, 8), (4, 2) })
             Instruction("Count the cells where both meet. Then drag the point to its place.", () => Pointing(new(3, rows)), fromLevel);
         using (AnswerPictures())
         {
@@ -34,11 +34,12 @@ sealed partial class ProductScene
         }
     }
 
-    /// <summary>12 hundredths are 0.12, and 6 are 0.06.</summary>
+    /// <summary>24 hundredths are 0.24, and 6 are 0.06.</summary>
     private Gesture Pointing(TenthsProduct example)
     {
         const int side = 300, pitch = 90, x = 190, areaX = -210;
-        Sprite("area", VirusArt.Solved(example, side), areaX, 70);
+        Sum("question", $"{example.Question}=?", 0, 262, Large with { Size = 72 }, 700, 90);
+        Sprite("area", VirusArt.Solved(example, side), areaX, 50);
         var (before, after) = (Set(example.Viruses - 1), Set(example.Viruses).Hidden());
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(110, 110), x + 170, 170).Object;
         var point = Sprite("point", VirusArt.Point, x - 2 * pitch, -190).Object;
