@@ -48,6 +48,8 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
             var (card, shape) = Card($"shape {i + 1}", place.X, place.Y);
             card.Hidden().Animated().State("In", clip => clip.PopIn());
             game.shapes.Add(shape);
+            using (Inside(card))
+                Tick(110, 110, size: 130).Hidden();
             return SnapPiece(game.board, card);
         })];
         OnlyWhileOpen(game, game.board);
