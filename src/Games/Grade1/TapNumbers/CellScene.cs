@@ -56,7 +56,8 @@ sealed class CellScene : BenchScene<CellGame>
         first.story = StoryCard();
         first.storyCardSpriteArray = [Site.Keeper.Feeling(Mood.Happy, 640), CellArt.Icon(CellType.One, 380)];
         if (IsTapTrouble)
-            TutorialAnimation((HowToCount, CountingToTwo), (HowToSplitOne, () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred)));
+            TutorialAnimation(
+                (HowToCount, CountingToTwo), (HowToSplitOne, () => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred)));
     }
 
     private void Coaching(GameManager_P10_Proto game)
