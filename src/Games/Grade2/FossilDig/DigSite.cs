@@ -22,7 +22,7 @@ public sealed class DigSite : HandControl
     /// <summary>Whether this stroke marks squares or takes their marks away: its first square decides.</summary>
     private bool? marks;
 
-    /// <summary>This stroke has neither wiped sand away nor met a square that can be marked.</summary>
+    /// <summary>There is still something to find, and this stroke has met no sand.</summary>
     private bool isInVain;
 
     public IReadOnlyList<Cell> FossilCells => fossiledSandGridList;
@@ -59,7 +59,7 @@ public sealed class DigSite : HandControl
 
     protected override void OnGrab(Vector2 at)
     {
-        (marks, isInVain) = (null, true);
+        (marks, isInVain) = (null, !IsAllFound);
         if (layout.CellAt(at) is { } cell)
             Touch(cell);
     }
@@ -72,7 +72,7 @@ public sealed class DigSite : HandControl
 
     private void Touch(Cell cell)
     {
-        isInVain &= IsAllFound ? !this[cell].isFossilUnderneth : this[cell].isOpenSand;
+        isInVain &= this[cell].isOpenSand;
         if (IsAllFound)
             this[cell].Light(marks ??= !this[cell].light.Object.Active);
         else if (this[cell].OnClickSandGrid())
