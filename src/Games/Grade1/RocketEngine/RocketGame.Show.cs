@@ -70,7 +70,7 @@ public abstract partial class RocketGame
         yield return 1;
     }
 
-    /// <summary>Each wrong thruster gets the text that belongs there.</summary>
+    /// <summary>Each wrong thruster gets the text that belongs there, and each pair a tick.</summary>
     protected void ShowSolved()
     {
         foreach (var port in Ports.Where(port => !Fits(port)))
@@ -78,8 +78,9 @@ public abstract partial class RocketGame
             port.Thruster!.Sum = Asked.Pairs.First(pair => pair.Port == port.Sum).Thruster;
             port.Thruster.label.Object.Pop();
             port.slash?.Hide();
-            port.tick.Show();
         }
+        foreach (var port in Ports)
+            port.tick.Show();
         if (Rules is RocketFactorRules)
             ShowProduct();
     }

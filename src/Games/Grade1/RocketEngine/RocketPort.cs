@@ -30,7 +30,7 @@ public sealed class RocketPort : Behaviour
     /// <summary>Makes "=" a "≠"; null where another sign stands.</summary>
     public SceneObject? slash;
 
-    /// <summary>Marks a thruster that was put right after the child's mistake.</summary>
+    /// <summary>After a mistake it stands on the thruster that belongs here.</summary>
     public SceneObject tick;
 
     /// <summary>What it says, as the rules read it.</summary>

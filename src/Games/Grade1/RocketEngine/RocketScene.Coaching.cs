@@ -52,7 +52,8 @@ sealed partial class RocketScene
         }
     }
 
-    private Sprite PairTick() => Tick(ThrusterX - 235, Site.ThrusterHeight / 2f - 30, size: 100);
+    /// <param name="pushedIn">How far its thruster has moved towards the port.</param>
+    private Sprite PairTick(float pushedIn = 0) => Tick(ThrusterX - 235 + pushedIn, Site.ThrusterHeight / 2f - 30, size: 100);
 
     /// <summary>The panel's places lie close together, so the pairs are made small; the game enlarges all of them to fill it.</summary>
     private void RightPairs(GameManager_P220_AL game)

@@ -51,7 +51,7 @@ sealed partial class RocketScene
         if (!Site.Multiplies)
             using (Inside(sign))
                 port.slash = Sprite("slash", RocketArt.Slash).Deep(WritingDepth + 1).Hidden().Object;
-        port.tick = PopsIn(PairTick()).Hidden().Object;
+        port.tick = PopsIn(PairTick(RocketPort.PushIn)).Hidden().Object;
         port.socket = Socket();
         // A thruster that is let go on the port's face counts too.
         port.socket.Object.Add(new BoxCollider { Size = new(SocketAndFace, 200), Center = new(-ThrusterX / 2, 0) });

@@ -31,6 +31,25 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
     /// <summary>Two, since who collects one may only have looked for the cell with that number.</summary>
     public static CellOrder Tutorial => new("2", 2, CellType.One, 10);
 
+    /// <summary>
+    /// What the planet's example and its tutorial ask for, written as the level writes it. Only Tap Ones can be played without
+    /// splitting a cell, so the others ask for that.
+    /// </summary>
+    public static CellOrder Sample(string planet, int level)
+    {
+        var (question, kind, count) = planet switch
+        {
+            "501" => (level switch { < 3 => "2", 3 => "2+1", 4 => "4-1", _ => "1+2" }, CellType.One, 10),
+            "105" => ("11", CellType.Ten, 2),
+            "131" => ("200", CellType.Thousand, 1),
+            // The tank has ten tens at most, so ten of eleven are taken as a hundred.
+            "117" => (level switch { < 3 => "110", 3 => "1x100+1x10", _ => "11x10" }, CellType.Hundred, 2),
+            "192" => (level < 4 ? "1100 / 10" : "11x1000 / 100", CellType.Hundred, 2),
+            _ => ("110", CellType.Hundred, 2),
+        };
+        return new(question, Arithmetic.Evaluate(question).Whole, kind, count);
+    }
+
     /// <summary>With a "?" for the answer: a sum to be worked out, or the number itself.</summary>
     public string Solvable => Question.All(char.IsAsciiDigit) ? "?" : Question + "=?";
 

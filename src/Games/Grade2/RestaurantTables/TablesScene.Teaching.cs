@@ -7,10 +7,12 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 // What explains the game, and what shows the right total after a mistake.
 sealed partial class TablesScene
 {
+    private const string InOneBox = "The dark sign tells how many are in one box.";
+
     private void Coaching(P62_GameManager_309_AL game)
     {
         Instruction("Count the food that is asked for. Turn the wheels, then tap GO!", () => Counting(game, each: 1));
-        Instruction("The dark sign tells how many are in one box.", () => Counting(game, each: 2), fromLevel: 3);
+        Instruction(InOneBox, () => Counting(game, each: 2), fromLevel: 3);
         using (AnswerPictures())
             game.answerDisplay = Solved();
     }
@@ -19,6 +21,7 @@ sealed partial class TablesScene
     {
         game.story = WaitingCard(P62_GameManager_309.Story, "OK", () => Sprite("waiter", TablesArt.Waiter.Feeling(Mood.Happy, 360)));
         game.readingStep = WaitingStep(P62_GameManager_309.TutorialText1, ControlsY);
+        game.boxStep = WaitingStep(InOneBox, ControlsY);
         game.tutorialSteps = TutorialSteps(Step(P62_GameManager_309.TutorialText2));
         game.tutorialSteps.retryStep = Step(P62_GameManager_309.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(P62_GameManager_309.TutorialCorrectFeedback)];

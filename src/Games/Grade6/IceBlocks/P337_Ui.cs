@@ -77,7 +77,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         }
         else if (IceMoves.Meant(row, selection.First, selection.Count) is not { } move || !IceMoves.IsNext(row, move, ExpectedMove))
         {
-            HideHighlighter();
+            highlighter.cross.Show();
             DealDamage(selection.First);
         }
         else if (Level > LastLevelWithChoices)

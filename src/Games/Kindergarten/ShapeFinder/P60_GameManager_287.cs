@@ -37,7 +37,7 @@ public sealed class P60_GameManager_287 : FinderGame
     /// <summary>A tapped kid gives back what he holds, while the same one goes on asking. Who holds nothing brings the hand.</summary>
     public void TakeBack(P60_KidScript_287 kid)
     {
-        if (!IsOpen)
+        if (!IsOpen || Pointer.Bounces)
             return;
         if (kid.Held is { } held)
         {

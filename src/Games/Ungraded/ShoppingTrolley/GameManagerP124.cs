@@ -34,8 +34,9 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestionP124>
     /// <summary>What is left can't pay for the rest of the list, however cheap: something has to go back.</summary>
     public bool HasOverspent => Left < Missing.Count * prices.Lowest;
 
-    /// <summary>Of what isn't on the list, or else of all in the trolley, where no price can be seen.</summary>
-    public SnapPiece Dearest => Trolley.MaxBy(item => (List.Entries.All(entry => entry.Good != item.Good), item.Price))!.piece;
+    /// <summary>Of what the list doesn't ask for, or not so often, or else of all in the trolley, where no price can be seen.</summary>
+    public SnapPiece Dearest => Trolley.MaxBy(item =>
+        (List.Entries.All(entry => entry.Good != item.Good || entry.Missing(Bought) < 0), item.Price))!.piece;
 
     /// <summary>A missing good on the shelf, cheap enough for the rest of the list still to be paid.</summary>
     public SnapPiece? Bargain

@@ -139,7 +139,7 @@ public class IceBlocksTests
         {
             if (wrong >= 0)
                 Draw(wrong, 3);
-            Assert.Equal(wrong >= 0, ui.Row.BlockOf(0).IsCracked);
+            Assert.Equal((wrong >= 0, wrong >= 0), (ui.Row.BlockOf(0).IsCracked, ui.highlighter.cross.ActiveInHierarchy));
             Draw(first, count);
             hand.Seconds(0.3f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character == value).Object);
             hand.Until(() => !game.IsBetweenMoves, "the next row");

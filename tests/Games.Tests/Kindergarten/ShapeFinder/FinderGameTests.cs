@@ -31,7 +31,9 @@ public class FinderGameTests
         Assert.Equal("Find the star behind the couch. Drag it to this kid.", game.questionLabelObject.Text);
         hand.Tap(game.questionAreaParent.Find("card/question left")!).Seconds(0.5f).Tap(game.options[0].Object).Seconds(0.3f);
         Assert.Equal((2, null), (game.Asking, game.kids[2].Held));
-        hand.Drag(game.options[4].Object, game.kids[1].kidContainer).Seconds(0.8f).Tap(game.kids[1].Object).Seconds(0.4f);
+        hand.Drag(game.options[4].Object, game.kids[1].kidContainer).Tap(game.kids[1].Object).Seconds(0.8f);
+        Assert.Same(game.options[4], game.kids[1].Held);
+        hand.Tap(game.kids[1].Object).Seconds(0.4f);
         Assert.Equal((2, null, true), (game.Asking, game.kids[1].Held, game.options[4].Object.Active));
         foreach (var (thing, kid) in new[] { (5, 2), (0, 1), (2, 2), (1, 0) })
             hand.Drag(game.options[thing].Object, game.kids[kid].kidContainer).Seconds(0.4f);
