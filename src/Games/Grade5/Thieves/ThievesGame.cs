@@ -63,7 +63,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     protected abstract void ResetQuestionForTutorial();
 
     /// <summary>Called when an aim has come to rest.</summary>
-    protected virtual void OnAimMoved() { }
+    protected virtual void OnAimMoved() => tutorialSteps?.Done(0);
 
     public virtual void OnClickSubmitButton() => TrySubmit();
 

@@ -111,8 +111,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             return;
         }
         game.story = WaitingCard(Story, "OK", () => Sprite("chief", Chief.Feeling(Mood.Happy, 340)));
-        game.openingCards = [WaitingStep(HowToPlay, StepY)];
-        game.tutorialSteps = TutorialSteps(TutorialStep(Submit, () => NextMove(game), StepY));
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep(HowToPlay, () => NextMove(game), StepY), TutorialStep(Submit, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep(TryAgain, StepY);
         game.closingCards = [WaitingCard(WellDone)];
     }
