@@ -56,6 +56,7 @@ public abstract partial class QuestionGame<TRecord>
     protected void Ask(bool again)
     {
         (IsAskedAgain, IsTimeUp, unrecorded, isUncounted) = (again, false, null, false);
+        turns.Clear();
         Begin(Phase.ComingIn, RunAsking());
     }
 
@@ -84,7 +85,7 @@ public abstract partial class QuestionGame<TRecord>
             TakeTurn();
     }
 
-    /// <summary>Beside a step, the hand shows a waiting child what to do. Her first move counts, and ends all that is left to read.</summary>
+    /// <summary>Beside a step, the hand shows what to do. The child's first move counts, and ends all that is left to read.</summary>
     private IEnumerator<Wait> ShowOpeningCards()
     {
         foreach (var card in IsTutorial ? openingCards : [])
