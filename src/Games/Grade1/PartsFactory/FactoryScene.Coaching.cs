@@ -54,11 +54,15 @@ sealed partial class FactoryScene
     {
         if (Attribute.Build == GameBuild.Adaptive)
         {
+            var difference = FactoryOrder.Difference([5, 2, 0], "Parts", 0, 1);
             if (!HasBars)
+            {
                 Instruction(HowToPlay, CatchingAndPulling);
-            Instruction(HowToPlay, CatchingAndComparing, fromLevel: HasBars ? 1 : 4);
+                Instruction(HowToPlay, () => CatchingAndReading(FactoryOrder.Least([4, 2, 3])), fromLevel: 3);
+            }
+            Instruction(HowToPlay, () => CatchingAndReading(difference), fromLevel: HasBars ? 1 : 4);
             if (HasBars)
-                Hint("Count how many more parts the longer bar has.", CountingOn);
+                Hint("Count how many more parts the longer bar has.", () => Reading(difference));
             SolvedChart(game);
             return;
         }
@@ -94,15 +98,15 @@ sealed partial class FactoryScene
             Sum("shown", number, machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
     }
 
-    /// <summary>Then the chart takes the place of the bin, and two of its rows are compared.</summary>
-    private Gesture CatchingAndComparing()
+    /// <summary>Then the chart takes the place of the bin.</summary>
+    private Gesture CatchingAndReading(FactoryOrder order)
     {
         var (first, second) = (Group("first part"), Group("second part").Hidden());
         Gesture catching;
         using (Inside(first))
             catching = Catching();
         using (Inside(second))
-            return catching.Hides(first).Shows(second).Then(CountingOn()).Then(PullingDown(335, -190, size: 0.7f));
+            return catching.Hides(first).Shows(second).Then(Reading(order)).Then(PullingDown(335, -190, size: 0.7f));
     }
 
     /// <summary>The bin goes below a part and has it.</summary>
@@ -128,16 +132,15 @@ sealed partial class FactoryScene
         return Gesture.Drag(Sprite("knob", LeverArt.Ball(Tint.Red), 0, way).Object, Group("down", 0, -way));
     }
 
-    /// <summary>Of two bars, the hand goes along what only the longer one has.</summary>
-    private Gesture CountingOn()
+    /// <summary>The hand goes along the parts that make the answer: of two bars, along what only the longer one has.</summary>
+    private Gesture Reading(FactoryOrder order)
     {
-        const int longer = 5, shorter = 2;
-        var order = FactoryOrder.Difference([longer, shorter, 0], "Parts", 0, 1);
-        var chart = Chart("compared", 110);
-        chart.Arrange(order.Counts, needsC: false, showsTotals: false);
+        var chart = Chart("read", 110);
+        chart.Arrange(order.Counts, needsC: order.C > 0, showsTotals: false);
         chart.Show(order.Counts);
         chart.PointOut(order);
-        var answer = Sum("answer", $"{longer}-{shorter}={order.Answer}", 0, -190, Letters.Heading with { Size = 130 }, 640, 170).Hidden();
-        return Gesture.Trace(chart.marks[shorter..longer]).Shows(answer.Object);
+        var answer = Sum("answer", "", 0, -190, Letters.Heading with { Size = 130 }, 640, 170).Hidden();
+        answer.Text = GameManager_RivudadiFactoryV2.Solved(order);
+        return Gesture.Trace(order.Counted.Select(part => chart.marks[part.Kind * FactoryOrder.MostOfAKind + part.Place])).Shows(answer.Object);
     }
 }
