@@ -141,6 +141,7 @@ sealed partial class FactoryScene
         chart.PointOut(order);
         var answer = Sum("answer", "", 0, -190, Letters.Heading with { Size = 130 }, 640, 170).Hidden();
         answer.Text = GameManager_RivudadiFactoryV2.Solved(order);
-        return Gesture.Trace(order.Counted.Select(part => chart.marks[part.Kind * FactoryOrder.MostOfAKind + part.Place])).Shows(answer.Object);
+        return Gesture.Trace(order.Counted.Select(part => chart.marks[part.Kind * FactoryOrder.MostOfAKind + part.Place]))
+            .Shows(answer.Object);
     }
 }
