@@ -54,11 +54,15 @@ sealed partial class FactoryScene
     {
         if (Attribute.Build == GameBuild.Adaptive)
         {
+            var difference = FactoryOrder.Difference([5, 2, 0], "Parts", 0, 1);
             if (!HasBars)
+            {
                 Instruction(HowToPlay, CatchingAndPulling);
-            Instruction(HowToPlay, CatchingAndComparing, fromLevel: HasBars ? 1 : 4);
+                Instruction(HowToPlay, () => CatchingAndReading(FactoryOrder.Least([4, 2, 3]), "C"), fromLevel: 3);
+            }
+            Instruction(HowToPlay, () => CatchingAndReading(difference, "5"), fromLevel: HasBars ? 1 : 4);
             if (HasBars)
-                Hint("Count how many more parts the longer bar has.", () => CountingOn());
+                Hint("Count how many more parts the longer bar has.", () => Reading(difference));
             SolvedChart(game);
             return;
         }
@@ -88,15 +92,16 @@ sealed partial class FactoryScene
         return PullingAt("1", catching, other: "3", machineX, 185, machineX, -80);
     }
 
-    /// <summary>Then the chart takes the place of the bin, and two of its rows are compared.</summary>
-    private Gesture CatchingAndComparing()
+    /// <summary>Then the chart takes the place of the bin.</summary>
+    private Gesture CatchingAndReading(FactoryOrder order, string other)
     {
         var (first, second) = (Group("first part"), Group("second part").Hidden());
         Gesture catching;
         using (Inside(first))
             catching = Catching();
         using (Inside(second))
-            return PullingAt("3", catching.Hides(first).Shows(second).Then(CountingOn(-175, 100)), other: "5", 165, -190, 335, -190, 0.7f);
+            return PullingAt(
+                $"{order.Answer}", catching.Hides(first).Shows(second).Then(Reading(order, -175, 100)), other, 165, -190, 335, -190, 0.7f);
     }
 
     /// <summary>In the window the hand lets another number pass, and pulls the lever when it shows the answer.</summary>
@@ -109,7 +114,7 @@ sealed partial class FactoryScene
         return before.Shows(passing).Then(Gesture.Choose(lever)).Hides(passing).Shows(right).Then(pulling);
 
         SceneObject Shown(string number) =>
-            Sum("shown", number, windowX, windowY + 5, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
+            Text("shown", number, windowX, windowY + 5, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
     }
 
     /// <summary>The bin goes below a part and has it.</summary>
@@ -135,17 +140,16 @@ sealed partial class FactoryScene
         return Gesture.Drag(Sprite("knob", LeverArt.Ball(Tint.Red), 0, way).Object, Group("down", 0, -way));
     }
 
-    /// <summary>Of two bars, the hand goes along what only the longer one has.</summary>
-    private Gesture CountingOn(int answerX = 0, int answerSize = 130)
+    /// <summary>The hand goes along the parts that make the answer: of two bars, along what only the longer one has.</summary>
+    private Gesture Reading(FactoryOrder order, int answerX = 0, int answerSize = 130)
     {
-        const int longer = 5, shorter = 2;
-        var order = FactoryOrder.Difference([longer, shorter, 0], "Parts", 0, 1);
-        var chart = Chart("compared", 110);
-        chart.Arrange(order.Counts, needsC: false, showsTotals: false);
+        var chart = Chart("read", 110);
+        chart.Arrange(order.Counts, needsC: order.C > 0, showsTotals: false);
         chart.Show(order.Counts);
         chart.PointOut(order);
-        var sum = $"{longer}-{shorter}={order.Answer}";
-        var answer = Sum("answer", sum, answerX, -190, Letters.Heading with { Size = answerSize }, 640, 170).Hidden();
-        return Gesture.Trace(chart.marks[shorter..longer]).Shows(answer.Object);
+        var answer = Sum("answer", "", answerX, -190, Letters.Heading with { Size = answerSize }, 640, 170).Hidden();
+        answer.Text = GameManager_RivudadiFactoryV2.Solved(order);
+        return Gesture.Trace(order.Counted.Select(part => chart.marks[part.Kind * FactoryOrder.MostOfAKind + part.Place]))
+            .Shows(answer.Object);
     }
 }

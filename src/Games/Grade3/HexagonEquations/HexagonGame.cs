@@ -46,6 +46,9 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
     /// <summary>The number of prizes becomes green when there are so many.</summary>
     protected virtual int GoodCount => 6;
 
+    /// <summary>The level from which on both sides may have something to work out.</summary>
+    public static int BalancesFrom(string planet) => planet == "119" ? 3 : 2;
+
     /// <summary>For the display: every "x" is times there, also while nothing follows it.</summary>
     public static string Shown(string equation) => equation.Replace('x', '*').Replace('X', '*');
 
