@@ -58,7 +58,7 @@ public sealed class P08_GameManager_119 : PlainHexagonGame
     public override string StoryText => planetID == "109" ? HexagonStories.Omega : HexagonStories.Treasure;
 
     protected override ResponseQuestion_P119 TutorialQuestion =>
-        (isVizirozadurX ? HexagonQuestion.Of("2 X 2 = 4", "m") : HexagonQuestion.Of("7 - 1 = 6", "n")).ToRecord();
+        isVizirozadurX ? FirstProduct("m") : HexagonQuestion.Of("7 - 1 = 6", "n").ToRecord();
 }
 
 public sealed class P08_GameManager_133 : PlainHexagonGame
