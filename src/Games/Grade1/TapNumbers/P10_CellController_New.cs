@@ -50,6 +50,9 @@ public class P10_CellController_New : HandControl
     /// <summary>A finger that has slid off may come back and go on with its press.</summary>
     protected virtual bool MayComeBack => false;
 
+    /// <summary>The finger has slid off it and was lifted within the tank.</summary>
+    protected override bool IsUnmoved => IsInTank;
+
     private bool IsUnderFinger { get; set; }
 
     public void Spawn(CellType kind, Vector3 place)

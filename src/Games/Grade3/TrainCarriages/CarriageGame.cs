@@ -52,6 +52,8 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     {
         if (carriage.IsChosen && carriage.Count > 0)
             Lock(RunLeaving(carriage), then: BoardNext);
+        else if (carriage.IsChosen)
+            RandomTScaleScript.ShowHandNow();
         else if (IsUnanswered)
             Choose(carriage);
     }

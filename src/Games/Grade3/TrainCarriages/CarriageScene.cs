@@ -66,7 +66,11 @@ sealed partial class CarriageScene : GameScene<CarriageGame>
             var carriage = Carriage(tint, -heading * TrainCarriages.Train.Pitch * i, 0);
             carriage.manager = game;
             if (game is not null)
+            {
                 carriage.Object.Add(new BoxCollider { Size = size, Center = size with { X = 0 } / 2 });
+                // Somebody may also be drawn out of it.
+                carriage.Object.Add<ChosenByDrag>();
+            }
             train.carriages.Add(carriage);
         }
         return train;

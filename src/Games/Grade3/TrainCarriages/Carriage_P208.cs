@@ -108,7 +108,7 @@ public sealed class Carriage_P208 : Behaviour, IPressed, IClicked
 
     protected override void Update()
     {
-        if (isHeld && IsChosen && Count > 0 && repeat.IsDue())
+        if (isHeld && Pointer.Over?.Object == Object && IsChosen && Count > 0 && repeat.IsDue())
             manager?.Tap(this);
     }
 

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade4.BatteryTenths;
@@ -92,6 +93,12 @@ sealed partial class TenthsScene
         track.leverScript = Control<DecimalFactor_Lever>("lever", 0, -560, GearsWidth, 170);
         using (Inside(track.leverScript))
             track.leverScript.handle = Gears();
+        // It was pressed where it stood, or led back from the start.
+        track.leverScript.Released.Add(() =>
+        {
+            if (!track.HasAnswer && !track.IsDriving)
+                RandomTScaleScript.ShowHandNow();
+        });
     }
 
     /// <returns>The handle.</returns>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.PowerTrain;
@@ -101,9 +102,11 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     public void OnClick()
     {
-        if (!Listens || IsBroken)
+        if (!Listens)
             return;
-        if (IsWooden)
+        if (IsBroken)
+            RandomTScaleScript.ShowHandNow();
+        else if (IsWooden)
         {
             splinters.Replay();
             StartRoutine(RunCargoAnimation(EachFactor));

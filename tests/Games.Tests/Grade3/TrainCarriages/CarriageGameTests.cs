@@ -100,13 +100,17 @@ public class CarriageGameTests
     [InlineData(0.3f, 5)]
     [InlineData(1.1f, 3)]
     [InlineData(4, 0)]
-    public async Task A_held_carriage_lets_out_one_after_the_other(float seconds, int left)
+    [InlineData(4, 5, true)]
+    public async Task A_held_carriage_lets_out_one_after_the_other_and_a_stroke_only_one(float seconds, int left, bool isStroke = false)
     {
         await using var open = await OpenGame.Open(Newer, Questions);
         var game = open.Ask<CarriageGame>();
         IHand hand = open.Stage;
         hand.Drag(game.platform.People[0].Object, game.platform.People[^1].Object).Until(() => game.IsOpen, "the boarding");
-        hand.Press(game.Chosen.Object).Seconds(seconds).Release().Seconds(0.5f);
+        hand.Press(game.Chosen.Object);
+        if (isStroke)
+            hand.MoveTo(game.selector.Object);
+        hand.Seconds(seconds).Release().Seconds(0.5f);
         Assert.Equal(left, game.Chosen.Count);
     }
 
