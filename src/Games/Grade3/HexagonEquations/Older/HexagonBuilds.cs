@@ -43,8 +43,6 @@ public abstract class PlainHexagonGame : RacingHexagonGame
 
     protected PlainHexagonGame() => feedbackTime = 1.5f;
 
-    protected bool HasBalances => CurrentLevel >= BalancesFrom(planetID);
-
     protected override void OnCounted(bool isRight) => displayAnswerLabelObject.Text = "";
 
     protected override IEnumerator<Wait> TellAnswer()
@@ -59,9 +57,8 @@ public sealed class P08_GameManager_119 : PlainHexagonGame
 {
     public override string StoryText => planetID == "109" ? HexagonStories.Omega : HexagonStories.Treasure;
 
-    protected override ResponseQuestion_P119 TutorialQuestion => (isVizirozadurX
-        ? HexagonQuestion.Of(HasBalances ? "2 X 3 = 5 + 1" : "2 X 2 = 4", "m")
-        : HexagonQuestion.Of(HasBalances ? "7 - 1 = 4 + 2" : "7 - 1 = 6", "n")).ToRecord();
+    protected override ResponseQuestion_P119 TutorialQuestion => isVizirozadurX ? FirstProduct("m")
+        : HexagonQuestion.Of(HasBalances ? "7 - 1 = 4 + 2" : "7 - 1 = 6", "n").ToRecord();
 }
 
 public sealed class P08_GameManager_133 : PlainHexagonGame
