@@ -15,7 +15,11 @@ public sealed class GameManager_P229 : JetpackGame
 
     protected override bool ScoreComesFirst => true;
 
-    protected override Comparison Read(TwoSidesQuestion question) => Comparison.ReadNested(question, Pieces);
+    /// <summary>In the tutorial "&lt;" is asked the other way round: the creature sets out beside it, and nobody would learn to fly.</summary>
+    protected override Comparison Read(TwoSidesQuestion question) =>
+        Comparison.ReadNested(question, Pieces) is { Answer: Relation.Less } less && IsTutorial
+            ? new(less.Right, less.Left, Relation.More)
+            : Comparison.ReadNested(question, Pieces);
 
     /// <summary>In the tutorial a child hears at once that it was right.</summary>
     protected override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
