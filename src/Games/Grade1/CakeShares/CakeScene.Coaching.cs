@@ -7,8 +7,11 @@ namespace Tolvik.Games.Grade1.CakeShares;
 // What explains the game: story, tutorial, instruction, hint and the cake as it was ordered.
 sealed partial class CakeScene
 {
+    private const string FourthIsQuarter = "A fourth is the same as a quarter.";
+
     private void Tutorial(TutoredCakeGame game)
     {
+        game.fourthsCard = WaitingCard(FourthIsQuarter, "OK");
         game.closingCards = [WaitingCard(TutoredCakeGame.tutorialCorrectFeedbackString)];
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", -175, -565, 690, 250, Tint.Cream)))
@@ -25,8 +28,7 @@ sealed partial class CakeScene
     private void Coach(P31_GameManager_207_AL game)
     {
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 4, 0), 2));
-        Instruction("A fourth is the same as a quarter.",
-            () => Topping("Two fourths", CakeLayout.Of(CakeShape.Circle, 4, 0), 2), fromLevel: 2);
+        Instruction(FourthIsQuarter, () => Topping("Two fourths", CakeLayout.Of(CakeShape.Circle, 4, 0), 2), fromLevel: 2);
         foreach (var (level, pieces) in new[] { (3, 8), (5, 12) })
             Instruction("A quarter can be more than one piece.",
                 () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, pieces, 0), pieces / 4), level);

@@ -5,7 +5,8 @@ namespace Tolvik.Games.Grade3.HouseBuilder;
 /// <summary>Areas as width times length.</summary>
 public sealed class GameManager_TileConstructions : HouseBuilderGame
 {
-    protected override Plan Example { get; } = new TilePlan(new(4, 3));
+    /// <summary>From level 4 on two floors are asked for together.</summary>
+    protected override Plan Example => CurrentLevel > 3 ? new TilePlan(new(3, 2), new(2, 4)) : new TilePlan(new(4, 3));
 
     protected override ResponseQuestion_Construction TutorialQuestion => new TilePlan(new(3, 3), Missing: Side.Length).ToRecord();
 

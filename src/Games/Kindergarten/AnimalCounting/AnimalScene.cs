@@ -63,6 +63,9 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         game.line.Show(new(1, Marks));
         using (Inside(game.line))
             game.selector = Lens();
+        // Who taps her number there is shown the animals.
+        game.line.Object.Add(new BoxCollider { Size = new(game.line.length + 140, 140) });
+        game.line.Object.Add<Button>().Calls(RandomTScaleScript.ShowHandNow);
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, StepY));
         game.tutorialsuccess = Part<ParticleSystem>("tutorial success", 0, 300).Confetti().Hidden().Object;
         Instruction(HowToPlay, CountingTwoBears);

@@ -19,6 +19,9 @@ public abstract class TutoredCakeGame : CakeGame
     /// <summary>Says what the card tells after a mistake.</summary>
     public SceneObject tutorialMistake;
 
+    /// <summary>Ends the tutorial where the children ask for fourths, too.</summary>
+    public WaitingCard fourthsCard;
+
     /// <summary>The tutorial's question was missed and is asked again.</summary>
     protected bool IsRetry => IsTutorial && TimesAsked > 1;
 
@@ -33,6 +36,12 @@ public abstract class TutoredCakeGame : CakeGame
             return Gesture.Tap(submitButton.Object);
         var piece = cake.Pieces.First(piece => piece.isOccupied == missing < 0).Object;
         return missing > 0 ? Gesture.Drag(BowlsToTouch, [piece]) : Gesture.Drag([piece], BowlsToTouch);
+    }
+
+    protected override void OnJsonDataDeserialized()
+    {
+        if (CurrentLevel > 1)
+            closingCards = [fourthsCard, closingCards[^1]];
     }
 
     protected override void OnGameStarted() => tutorialMainParent.Hide();
