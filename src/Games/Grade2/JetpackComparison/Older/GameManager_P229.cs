@@ -16,10 +16,11 @@ public sealed class GameManager_P229 : JetpackGame
     protected override bool ScoreComesFirst => true;
 
     /// <summary>In the tutorial "&lt;" is asked the other way round: the creature sets out beside it, and nobody would learn to fly.</summary>
-    protected override Comparison Read(TwoSidesQuestion question) =>
-        Comparison.ReadNested(question, Pieces) is { Answer: Relation.Less } less && IsTutorial
-            ? new(less.Right, less.Left, Relation.More)
-            : Comparison.ReadNested(question, Pieces);
+    protected override Comparison Read(TwoSidesQuestion question)
+    {
+        var asked = Comparison.ReadNested(question, Pieces);
+        return IsTutorial && asked.Answer == Relation.Less ? new(asked.Right, asked.Left, Relation.More) : asked;
+    }
 
     /// <summary>In the tutorial a child hears at once that it was right.</summary>
     protected override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
