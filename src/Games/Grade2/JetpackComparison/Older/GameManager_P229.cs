@@ -15,7 +15,7 @@ public sealed class GameManager_P229 : JetpackGame
 
     protected override bool ScoreComesFirst => true;
 
-    /// <summary>In the tutorial "&lt;" is asked the other way round: the creature sets out beside it, and nobody would learn to fly.</summary>
+    /// <summary>"&lt;" is asked the other way round in the tutorial: the creature sets out there, and nobody would learn to fly.</summary>
     protected override Comparison Read(TwoSidesQuestion question)
     {
         var asked = Comparison.ReadNested(question, Pieces);
