@@ -12,7 +12,9 @@ public abstract partial class SandGame
 
     private const float RetrySeconds = 1;
 
-    protected override ResponseQuestion_P107 TutorialQuestion => SandOrder.BuiltIn[0].ToRecord();
+    /// <summary>From level 4 on the amount has to be worked out first.</summary>
+    protected override ResponseQuestion_P107 TutorialQuestion =>
+        (CurrentLevel < 4 ? SandOrder.BuiltIn[0] : SandOrder.BuiltIn[0] with { Text = "300+50" }).ToRecord();
 
     protected virtual IEnumerator<Wait> RunPractice(bool isRight)
     {
