@@ -21,7 +21,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
 
     protected override float TimerSeconds => timeLimitForAnsweringQuestion;
 
-    /// <summary>From level 2 on one step isn't 1, and from level 4 on it isn't the fraction's part: who only counts marks goes wrong.</summary>
+    /// <summary>Who only counts marks goes wrong from level 2 on, where a step isn't 1, and with fractions from level 4 on.</summary>
     protected override ResponseQuestion_P18_New TutorialQuestion => ((Site.HasFractions, CurrentLevel) switch
     {
         (true, < 4) => new("3/4", 3, Ruler.InParts(4), 4),
