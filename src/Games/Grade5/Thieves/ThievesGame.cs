@@ -112,6 +112,9 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         board.Prepare(Places);
         street.Clear();
         questionPanel.MoveTo(0, Below, 0);
+        // The second one tells how to find a thief whose place isn't told.
+        if (!HasPattern)
+            openingCards = [.. openingCards.Take(1)];
         if (IsTutorial && story is not null)
             yield return Wait.For(story.ShowUntilTapped());
         yield return Wait.For(RunAnimationOfInitializingQuestion());
