@@ -63,7 +63,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     protected abstract void ResetQuestionForTutorial();
 
     /// <summary>Called when an aim has come to rest.</summary>
-    protected virtual void OnAimMoved() { }
+    protected virtual void OnAimMoved() => tutorialSteps?.Done(0);
 
     public virtual void OnClickSubmitButton() => TrySubmit();
 
@@ -112,9 +112,9 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         board.Prepare(Places);
         street.Clear();
         questionPanel.MoveTo(0, Below, 0);
-        // The second one tells how to find a thief whose place isn't told.
+        // They tell how to find a thief whose place isn't told.
         if (!HasPattern)
-            openingCards = [.. openingCards.Take(1)];
+            openingCards = [];
         if (IsTutorial && story is not null)
             yield return Wait.For(story.ShowUntilTapped());
         yield return Wait.For(RunAnimationOfInitializingQuestion());

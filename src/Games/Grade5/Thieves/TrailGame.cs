@@ -75,7 +75,11 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         BeginAiming();
     }
 
-    protected override void OnAimMoved() => ShowPlace();
+    protected override void OnAimMoved()
+    {
+        base.OnAimMoved();
+        ShowPlace();
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P274 question)
     {
