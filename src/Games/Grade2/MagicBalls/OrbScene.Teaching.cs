@@ -16,6 +16,11 @@ sealed partial class OrbScene
     private static readonly OrbRow ExampleOfPairs = new(
         [new("B", "1"), new("B", "2"), new("R", "3"), new("R", "4"), new("P", "4"), new("P", "6")], ["", "+", "", "=", "", ""]);
 
+    /// <summary>The same balls, taken away again.</summary>
+    private static readonly OrbRow DifferenceOfOrbs = new([new("P", "3"), new("R", "1"), new("B", "2")], ["-", "=", ""]),
+        DifferenceOfPairs = new(
+            [new("P", "4"), new("P", "6"), new("R", "3"), new("R", "4"), new("B", "1"), new("B", "2")], ["", "-", "", "=", "", ""]);
+
     private static readonly OrbRow ExampleOfThree = new(
         [new("G", "3"), new("G", "4"), new("G", "4"), new("G", "3"), new("G", "4")], ["", "", "", "", ""]);
 
@@ -46,6 +51,8 @@ sealed partial class OrbScene
                 Instruction(HowToPlay, () => Filling(OrbQuestions.Example(Attribute.Id, level: 4), 1, 4), fromLevel: 4);
                 Instruction(OrbGame.ComeAgain, () => Filling(ExampleOfThree, 1, 3), fromLevel: 5);
             }
+            else
+                Instruction(HowToPlay, TakingAway, fromLevel: 2);
             adaptive.wrongY = GoRow;
             if (game is GameManager_P110_AL sums)
             {
@@ -106,6 +113,8 @@ sealed partial class OrbScene
 
     /// <summary>Blue 2 and red 1 make purple 3, or blue 12 and red 34 make purple 46.</summary>
     private Gesture Mixing() => HasSixOrbs ? Filling(ExampleOfPairs, 3, 4) : Filling(ExampleOfOrbs, 1);
+
+    private Gesture TakingAway() => HasSixOrbs ? Filling(DifferenceOfPairs, 0, 3) : Filling(DifferenceOfOrbs, 1);
 
     /// <param name="gaps">
     /// As many as in play, where what belongs into one tempts for the other. Alone, it is never the last orb of three: who learns to
