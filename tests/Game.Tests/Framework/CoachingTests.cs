@@ -235,6 +235,17 @@ public sealed class CoachingTests : IDisposable
     }
 
     [Fact]
+    public void Who_goes_on_with_her_answer_after_a_refused_GO_is_asked_back_anew()
+    {
+        frame.Open("Test.Standing").Play();
+        var go = Stage.PlaceOf(Stage.Find("submit"));
+        Stage.Tap(go).Seconds(2).Tap("piece 2").Seconds(2).Tap(go);
+        Assert.True(frame.Game.IsOpen);
+        Stage.Seconds(2).Tap(go);
+        Assert.False(frame.Game.IsOpen);
+    }
+
+    [Fact]
     public void A_choice_that_stands_there_is_an_answer_once_it_was_touched_in_this_question()
     {
         frame.Open("Test.Standing").Play();

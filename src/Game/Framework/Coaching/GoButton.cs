@@ -16,8 +16,8 @@ public enum GoState
 
 /// <summary>
 /// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A tap without an answer
-/// costs nothing: the button shakes, and the hand shows what to touch. One that comes a second after the last in the same question
-/// is handed in, since "nothing" may be the right answer.
+/// costs nothing: the button shakes, and the hand shows what to touch. One that comes a second after the last, with no other touch
+/// between them, is handed in, since "nothing" may be the right answer.
 /// </summary>
 public sealed class GoButton : Behaviour, IAsksBack
 {
@@ -93,7 +93,8 @@ public sealed class GoButton : Behaviour, IAsksBack
             return;
         // The touch itself may have closed the question for a moment.
         if (game.IsUnanswered && !area.Object.IsPartOf(Object))
-            stirred = game.TimesAsked;
+            // Who goes on with an answer that isn't whole is asked back anew.
+            (stirred, askedBackAt) = (game.TimesAsked, float.PositiveInfinity);
         if (game.IsOpen && Array.Exists(Touchable, area.Object.IsPartOf))
             touched = game.TimesAsked;
     }

@@ -56,6 +56,7 @@ public abstract partial class QuestionGame<TRecord>
     protected void Ask(bool again)
     {
         (IsAskedAgain, IsTimeUp, unrecorded, isUncounted) = (again, false, null, false);
+        turns.Clear();
         Begin(Phase.ComingIn, RunAsking());
     }
 
@@ -71,8 +72,7 @@ public abstract partial class QuestionGame<TRecord>
         cameAt = GameClock.Time;
         yield return Wait.For(BringIn(Question));
         yield return Wait.For(WaitForCaption());
-        foreach (var card in IsTutorial ? openingCards : [])
-            yield return Wait.For(card.ShowUntilTapped());
+        yield return Wait.For(ShowOpeningCards());
         Enter(Phase.Open);
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
@@ -81,6 +81,24 @@ public abstract partial class QuestionGame<TRecord>
             idleHint?.PlayPreMotionHand(1);
         if (IsAdaptive)
             Adaptive.OnQuestionReadyToBeAnswered(entranceCounts ? GameClock.Time - cameAt : 0);
+        if (turns.Count > 0)
+            TakeTurn();
+    }
+
+    /// <summary>Beside a step, the hand shows what to do. The child's first move counts, and ends all that is left to read.</summary>
+    private IEnumerator<Wait> ShowOpeningCards()
+    {
+        foreach (var card in IsTutorial ? openingCards : [])
+        {
+            if (card.isBesideGame)
+            {
+                Enter(Phase.Locked);
+                ArmHints(true);
+            }
+            yield return Wait.For(card.ShowUntilTapped());
+            if (card.IsPassedOver)
+                yield break;
+        }
     }
 
     /// <summary>

@@ -28,7 +28,7 @@ public abstract partial class MiniGameScene
     /// <param name="step">Places the step, and gives its button what to do.</param>
     protected static WaitingCard WaitingStep(Func<Action, SceneObject> step)
     {
-        var card = new WaitingCard();
+        var card = new WaitingCard { isBesideGame = true };
         var shown = step(() => card.Object.Hide()).Hidden();
         shown.Add(card).button = shown.FindInChildren<Button>(hiddenToo: true)!;
         return card;

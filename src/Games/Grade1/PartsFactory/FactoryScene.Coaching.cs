@@ -54,11 +54,15 @@ sealed partial class FactoryScene
     {
         if (Attribute.Build == GameBuild.Adaptive)
         {
+            var difference = FactoryOrder.Difference([5, 2, 0], "Parts", 0, 1);
             if (!HasBars)
+            {
                 Instruction(HowToPlay, CatchingAndPulling);
-            Instruction(HowToPlay, CatchingAndComparing, fromLevel: HasBars ? 1 : 4);
+                Instruction(HowToPlay, () => CatchingAndReading(FactoryOrder.Least([4, 2, 3]), "C"), fromLevel: 3);
+            }
+            Instruction(HowToPlay, () => CatchingAndReading(difference, "5"), fromLevel: HasBars ? 1 : 4);
             if (HasBars)
-                Hint("Count how many more parts the longer bar has.", CountingOn);
+                Hint("Count how many more parts the longer bar has.", () => Reading(difference));
             SolvedChart(game);
             return;
         }
@@ -79,30 +83,38 @@ sealed partial class FactoryScene
         (panel.corrAnsUi_qLabel().FontSize, panel.corrAnsUi_qLabel().Height) = (58, 150);
     }
 
-    /// <summary>The hand lets another number pass, and pulls the lever when the dial shows how many parts are caught.</summary>
+    /// <summary>The machine's window shows how many parts are caught.</summary>
     private Gesture CatchingAndPulling()
     {
         const int machineX = 235;
         var catching = Catching();
         Sprite("machine", Look.Tile(Paint).Up(270, 560), machineX, 10);
-        Card("window", machineX, 185, width: 190, height: 150);
-        var (tooMany, answer) = (Shown("3"), Shown("1"));
-        var lever = Group("lever's place", machineX, 20);
-        return catching.Shows(tooMany).Then(Gesture.Choose(lever)).Hides(tooMany).Shows(answer).Then(PullingDown(machineX, -80));
-
-        SceneObject Shown(string number) =>
-            Sum("shown", number, machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
+        return PullingAt("1", catching, other: "3", machineX, 185, machineX, -80);
     }
 
-    /// <summary>Then the chart takes the place of the bin, and two of its rows are compared.</summary>
-    private Gesture CatchingAndComparing()
+    /// <summary>Then the chart takes the place of the bin.</summary>
+    private Gesture CatchingAndReading(FactoryOrder order, string other)
     {
         var (first, second) = (Group("first part"), Group("second part").Hidden());
         Gesture catching;
         using (Inside(first))
             catching = Catching();
         using (Inside(second))
-            return catching.Hides(first).Shows(second).Then(CountingOn()).Then(PullingDown(335, -190, size: 0.7f));
+            return PullingAt(
+                $"{order.Answer}", catching.Hides(first).Shows(second).Then(Reading(order, -175, 100)), other, 165, -190, 335, -190, 0.7f);
+    }
+
+    /// <summary>In the window the hand lets another number pass, and pulls the lever when it shows the answer.</summary>
+    private Gesture PullingAt(string answer, Gesture before, string other, int windowX, int windowY, int leverX, int leverY, float size = 1)
+    {
+        Card("window", windowX, windowY, width: 190, height: 150);
+        var (passing, right) = (Shown(other), Shown(answer));
+        var pulling = PullingDown(leverX, leverY, size);
+        var lever = Group("lever's place", leverX, (int)(leverY + 100 * size));
+        return before.Shows(passing).Then(Gesture.Choose(lever)).Hides(passing).Shows(right).Then(pulling);
+
+        SceneObject Shown(string number) =>
+            Text("shown", number, windowX, windowY + 5, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
     }
 
     /// <summary>The bin goes below a part and has it.</summary>
@@ -120,7 +132,7 @@ sealed partial class FactoryScene
         return Gesture.Drag(bin, Group("below", partX, binY)).Hides(falling).Shows(caught);
     }
 
-    private Gesture PullingDown(int x, int y, float size = 1)
+    private Gesture PullingDown(int x, int y, float size)
     {
         const int way = 100;
         using var _ = Inside(Part<Widget>("lever", x, y).Scaled(size));
@@ -128,16 +140,16 @@ sealed partial class FactoryScene
         return Gesture.Drag(Sprite("knob", LeverArt.Ball(Tint.Red), 0, way).Object, Group("down", 0, -way));
     }
 
-    /// <summary>Of two bars, the hand goes along what only the longer one has.</summary>
-    private Gesture CountingOn()
+    /// <summary>The hand goes along the parts that make the answer: of two bars, along what only the longer one has.</summary>
+    private Gesture Reading(FactoryOrder order, int answerX = 0, int answerSize = 130)
     {
-        const int longer = 5, shorter = 2;
-        var order = FactoryOrder.Difference([longer, shorter, 0], "Parts", 0, 1);
-        var chart = Chart("compared", 110);
-        chart.Arrange(order.Counts, needsC: false, showsTotals: false);
+        var chart = Chart("read", 110);
+        chart.Arrange(order.Counts, needsC: order.C > 0, showsTotals: false);
         chart.Show(order.Counts);
         chart.PointOut(order);
-        var answer = Sum("answer", $"{longer}-{shorter}={order.Answer}", 0, -190, Letters.Heading with { Size = 130 }, 640, 170).Hidden();
-        return Gesture.Trace(chart.marks[shorter..longer]).Shows(answer.Object);
+        var answer = Sum("answer", "", answerX, -190, Letters.Heading with { Size = answerSize }, 640, 170).Hidden();
+        answer.Text = GameManager_RivudadiFactoryV2.Solved(order);
+        return Gesture.Trace(order.Counted.Select(part => chart.marks[part.Kind * FactoryOrder.MostOfAKind + part.Place]))
+            .Shows(answer.Object);
     }
 }

@@ -114,11 +114,12 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
             hint.Active = IsTutorial && i == (int?)step;
     }
 
+    /// <summary>The wish shows the shortest at the end. In the tutorial it stands elsewhere, or the place would seem to be meant.</summary>
     private void DealRow()
     {
         do
             GameRandom.Shuffle(listObjectHeights);
-        while (Asked.AsksForOrder && IsInOrder(Heights, Asked.Direction));
+        while (Asked.AsksForOrder && IsInOrder(Heights, Asked.Direction) || IsTutorial && Heights.Last() == Shortest);
         foreach (var (slot, thing) in listObjectHeights.Index())
             Dress(thing, Asked.Shapes[slot]);
         StandRow();

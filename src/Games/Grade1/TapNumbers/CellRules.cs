@@ -40,12 +40,12 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
         var (question, kind, count) = planet switch
         {
             "501" => (level switch { < 3 => "2", 3 => "2+1", 4 => "4-1", _ => "1+2" }, CellType.One, 10),
-            "105" => ("11", CellType.Ten, 2),
-            "131" => ("200", CellType.Thousand, 1),
+            "105" => (level switch { < 3 => "11", 5 => "21-10", _ => "1+10" }, CellType.Ten, 3),
+            "131" => (level switch { < 3 => "200", 3 => "100+100", 4 => "300-100", _ => "160+40" }, CellType.Thousand, 1),
             // The tank has ten tens at most, so ten of eleven are taken as a hundred.
-            "117" => (level switch { < 3 => "110", 3 => "1x100+1x10", _ => "11x10" }, CellType.Hundred, 2),
+            "117" => (level switch { 1 => "110", 2 => "10+100", 3 => "1x100+1x10", _ => "11x10" }, CellType.Hundred, 2),
             "192" => (level < 4 ? "1100 / 10" : "11x1000 / 100", CellType.Hundred, 2),
-            _ => ("110", CellType.Hundred, 2),
+            _ => (level switch { < 3 => "110", 3 => "10+100", 4 => "120-10", _ => "70+40" }, CellType.Hundred, 2),
         };
         return new(question, Arithmetic.Evaluate(question).Whole, kind, count);
     }

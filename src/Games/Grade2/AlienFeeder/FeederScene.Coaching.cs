@@ -49,12 +49,12 @@ sealed partial class FeederScene
         else
         {
             const string howToPlay = "Tap a food with the kind of number that the alien wants.";
-            Example odd = () => Feeding("3, 5, 7", "4", "5"), even = () => Feeding("2, 4, 6", "5", "4");
+            Example odd = () => Feeding("Odd: 3, 5, 7", "4", "5"), even = () => Feeding("Even: 2, 4, 6", "5", "4");
             Instruction(howToPlay, odd);
             Instruction(howToPlay, even, fromLevel: 2);
             Instruction(howToPlay, odd, fromLevel: 3);
             Instruction(howToPlay, even, fromLevel: 4);
-            Instruction(howToPlay, () => Feeding("2, 4, 6", "4+1", "3+1", level: 5), fromLevel: 5);
+            Instruction(howToPlay, () => Feeding("Even: 2, 4, 6", "4+1", "3+1", level: 5), fromLevel: 5);
             Hint("Make pairs. An odd number has one left over.", OneLeftOver);
         }
         using (AnswerPictures())
@@ -77,8 +77,11 @@ sealed partial class FeederScene
         const float scale = 0.52f;
         const int guestX = -250, foodY = -170;
         Sprite("guest", Site.Guests[0].Feeling(Mood.Happy, 330), guestX, 130);
-        using (Inside(Sprite("bubble", Look.Bubble(380, 190, tail: 0.12f), 110, 200)))
-            Sum("wish", wish, 0, 20, Letters.Heading with { Size = 90 }, 330, 120);
+        using (Inside(Sprite("bubble", Look.Bubble(500, 190, tail: 0.12f), 145, 200)))
+            if (IsTamer)
+                Sum("wish", wish, 0, 20, Letters.Heading with { Size = 90 }, 330, 120);
+            else
+                Text("wish", wish, 0, 20, Letters.Heading with { Size = 72 }, 460, 120);
         var foods = new[] { wrong, right }.Select((text, i) => Example(text, i * 380 - 190).Object).ToArray();
         var eaten = Sprite("full guest", Site.Guests[0].Feeling(Mood.Cheering, 330), guestX, 130).Hidden();
         return Gesture.Tap(foods[1]).Hides(foods[1]).Shows(eaten.Object);

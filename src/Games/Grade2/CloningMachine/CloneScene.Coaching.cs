@@ -51,18 +51,26 @@ sealed partial class CloneScene
         const float machineX = 110, boxesY = 225, pitch = 130, cardsY = -215, slotX = -240, slotY = boxesY;
         var order = new CloneOrder(Rows: 2, Columns: 3, Boxes: 2, PerBox: 3);
         Sprite("machine", Look.Rounded(640, 200, 40), -25, boxesY).Tinted(0xFF7D68);
-        SceneObject flies;
-        CloneBox[] boxes;
-        using (Inside(Group("boxes", machineX, boxesY)))
-            boxes = [.. Enumerable.Range(0, order.Boxes).Select(Box)];
-        foreach (var (i, box) in boxes.Index())
-            box.Place.LocalPosition = new((i - 0.5f) * pitch, 0, 0);
+        Boxes("?");
+        var filled = Boxes($"{order.PerBox}").Hidden();
         Fill("nests", _ => CloneArt.Nest, 0);
-        flies = Fill("flies", box => CloneArt.Fly(CloneArt.TintOf(box + 1)), 20).Hidden();
+        var flies = Fill("flies", box => CloneArt.Fly(CloneArt.TintOf(box + 1)), 20).Hidden();
         var slot = Sprite("slot", Look.Slot(150, 170), slotX, slotY).Object;
         var cards = Enumerable.Range(2, 3).Select(number => ExampleCard(number, (number - 3) * 200, cardsY)).ToArray();
         var laid = ExampleCard(order.PerBox, slotX, slotY).Hidden();
-        return Gesture.Drag(cards[1], slot).Hides(cards[1]).Shows(laid).Shows(flies);
+        return Gesture.Drag(cards[1], slot).Hides(cards[1]).Shows(laid, filled).Shows(flies);
+
+        SceneObject Boxes(string number)
+        {
+            using var _ = Inside(Group("boxes", machineX, boxesY));
+            for (var i = 0; i < order.Boxes; i++)
+            {
+                var box = Box(i);
+                box.Place.LocalPosition = new((i - 0.5f) * pitch, 0, 0);
+                box.Number.Text = number;
+            }
+            return Here;
+        }
 
         SceneObject Fill(string name, Func<int, Picture> picture, float rise)
         {

@@ -36,7 +36,10 @@ sealed partial class JetpackScene
     {
         const float risePerSecond = 400, justATouch = 0.2f;
         var button = game.flybutton.Object;
-        return !game.IsTutorial ? Gesture.Hold(button).Or(game.go)
+        // A button that was only tapped makes GO green, too, so the hand goes on showing how it is held.
+        if (!game.IsTutorial && game.go.State == GoState.Ready)
+            return Gesture.Hold(button).Then(Gesture.Choose(game.go.Object));
+        return !game.IsTutorial ? Gesture.Hold(button)
             : game.IsTutorialSolved ? Gesture.Hold(button, justATouch).Until(game.go)
             : game.WayToSign > 0 ? Gesture.Hold(button, game.WayToSign / risePerSecond) : null;
     }

@@ -72,7 +72,9 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
         hero.Answer(isRight);
         var load = SandOrder.Total(ChosenValues);
         crane.Weigh(load);
-        if (!IsTutorial)
+        if (IsTimeUp && !isRight)
+            questionLabel.ShowTerm("Time is up!");
+        else if (!IsTutorial)
             questionLabel.ShowSum(
                 Order.IsSum ? $"{Order.Text}=?" : isRight ? $"{string.Join('+', ChosenValues)}=?" : $"{load}!=?", $"{Order.Amount}");
         return IsTutorial ? RunPractice(isRight) : RunOutcome(isRight);

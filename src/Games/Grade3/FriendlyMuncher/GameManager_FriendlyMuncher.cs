@@ -12,6 +12,9 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 {
     public const string Asking = "Feed me to match my friend!";
 
+    /// <summary>The level from which on it takes two fruits.</summary>
+    public const int TwoFrom = 4;
+
     private const float UnveilingTime = 1, CoveringTime = 1;
     private const float WeighingTime = 0.4f, HoppingTime = 1.2f, ShakingTime = 1.5f, PanelAfter = 1.5f, AnswerWindowTime = 2.5f;
 
@@ -53,7 +56,8 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
     /// <summary>The muncher's number.</summary>
     public long inputAnswer => Meal.After(foodeaten);
 
-    protected override ResponseQuestion_P311 TutorialQuestion => new Meal(5, 3).ToRecord();
+    protected override ResponseQuestion_P311 TutorialQuestion =>
+        (CurrentLevel < TwoFrom ? new Meal(5, 3) : new Meal(5, 2, 3)).ToRecord();
 
     protected override string AnswerText => IsAdaptive ? Meal.Write(foodeaten) : $"{inputAnswer}";
 

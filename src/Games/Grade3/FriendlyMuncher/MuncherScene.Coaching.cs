@@ -18,8 +18,7 @@ sealed partial class MuncherScene
         {
             game.totalGameTime = TotalTime;
             Instruction(HowToPlay, () => Feeding(1));
-            // From here on it takes two fruits.
-            Instruction(HowToPlay, () => Feeding(0, 1), fromLevel: 4);
+            Instruction(HowToPlay, () => Feeding(0, 1), GameManager_FriendlyMuncher.TwoFrom);
             using (AnswerPictures())
                 game.solved = Solved();
             return;

@@ -12,6 +12,7 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>What the tutorials ask.</summary>
     public static readonly GemRow
         FirstParts = Asking(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
+        FirstWhole = AskingWhole(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
         FirstSum = AskingBlank(3, Pentagon(1), Pentagon(1), Pentagon(2), Pentagon(4)),
         FirstMissing = AskingBlank(0, Pentagon(3), Pentagon(1), Pentagon(1), Pentagon(5)),
         FirstDifference = AskingBlank(3, Hexagon(5), new(FlatShape.Hexagon, 1, 3), Hexagon(1), Hexagon(2));

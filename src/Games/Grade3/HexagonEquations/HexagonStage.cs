@@ -177,12 +177,12 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         if (Planet is "172" or "241")
         {
             Instruction(HowToPlay, () => Drawing("2 x 3 = 6"));
-            Instruction(HowToPlay, () => Drawing("2 x 3 = 5 + 1"), fromLevel: 2);
+            Instruction(HowToPlay, () => Drawing("2 x 3 = 5 + 1"), HexagonGame.BalancesFrom(Planet));
             Instruction(HowToPlay, () => Drawing("2 + 3 x 4 = 20", isGrouped: true), HexagonGame.BracketLevel);
             return;
         }
         Instruction(HowToPlay, () => Drawing("3 + 4 = 7"));
-        Instruction(HowToPlay, () => Drawing("3 + 4 = 5 + 2"), fromLevel: Planet == "119" ? 3 : 2);
+        Instruction(HowToPlay, () => Drawing("3 + 4 = 5 + 2"), HexagonGame.BalancesFrom(Planet));
     }
 
     /// <summary>A hand draws a small equation.</summary>

@@ -11,6 +11,7 @@ sealed partial class HouseBuilderScene
 
     private void Teach(HouseBuilderGame game)
     {
+        const int belowQuestion = 494;
         game.idleHint = IdleHint(() => game.IsTutorial
             ? game.wheels.NextTurn(game.Plan!.Answer, Gesture.Tap(go.Object))
             : Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
@@ -22,7 +23,10 @@ sealed partial class HouseBuilderScene
             return;
         }
         game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
-        game.tutorialStepObjectList = [WaitingStep(Idea(game)), WaitingStep(Dial)];
+        game.tutorialStepObjectList = [WaitingStep(Idea(game))];
+        // Once it is read, the whole plan is in sight.
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep(Dial, belowQuestion, next: () => game.tutorialSteps!.OffAllInteractiveTutorialObjects()));
         game.closingCards = [WaitingCard("Well built! Now it counts.")];
         game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");
     }

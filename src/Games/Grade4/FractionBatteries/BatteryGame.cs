@@ -59,6 +59,8 @@ public abstract class BatteryGame : QuestionGame<BatteryRecord>
         Array.ForEach(batteries, battery => battery.OffButtons());
         if (Delivered is { } charge && charge != Sum.Answer)
             equalsSign.ShowSum("!=");
+        if (IsTimeUp)
+            task.Text = Localiser.Translate("Time is up!"); // until the next question
     }
 
     /// <summary>The four batteries to choose from, in the order in which they lie.</summary>

@@ -73,6 +73,8 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         task.Text = GameSetting.GetLocalizedString(question.question!)
             .Replace("@", NameOf(asked.First)).Replace("#", NameOf(asked.Second));
         chart.Show(asked.Bars, highest: ChartQuestion.Highest);
+        // Who has no honey counts too, in a median as in a mean.
+        chart.ShowValues(only: 0);
         Crossroads = Crossroads.Deal(entry, CurrentLevel > 3 && question.answer_option_2 is { Length: > 0 } ? 2 : 1, GameRandom.Dice);
         entry = Crossroads.Next;
         LayOut(question);

@@ -212,6 +212,7 @@ public abstract class ClawGame : ShapeOrderGame
         option.glowSpriteObject.Hide();
         MoveClaw(initialClawPosition);
         yield return Times.Claw + rest;
+        tutorialSteps?.Done(0, isDone: Judge(Question));
     }
 
     private void MoveClaw(Vector2 place) => claw.Object.MoveTo(place.X, place.Y, Times.Claw, Ease.InOut);

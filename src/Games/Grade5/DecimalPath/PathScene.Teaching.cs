@@ -22,6 +22,8 @@ sealed partial class PathScene
             Instruction(howToPlay, () => Leading(PathBoard.Of(Attribute.Id, 2), 1, 4, 7), fromLevel: 2);
             if (Attribute.Id == "255")
                 Instruction(howToPlay, () => Leading(new("x10^2 x10^1"), 1), fromLevel: 4);
+            if (Attribute.Id == "258")
+                Instruction(howToPlay, () => Leading(new("-0.1 +0.01 +0.4 +0.04 -0.07 +0.09 -0.9"), 1, 4, 7), fromLevel: 3);
             return;
         }
         game.tutorialSteps = TutorialSteps(

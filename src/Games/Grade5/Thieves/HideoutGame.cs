@@ -28,7 +28,8 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
 
     protected override string AnswerText => string.Concat(board.InPlay.Select(aim => $"{aim.Cell}, "));
 
-    protected override ResponseQuestion_P302? TutorialQuestion => new Hideouts(new(2, 3), new(5, 3)).ToRecord();
+    protected override ResponseQuestion_P302? TutorialQuestion => (CurrentLevel < Secrets.FirstLevel
+        ? new Hideouts(new(2, 3), new(5, 3)) : new Hideouts(new(2, 1), new(4, 2), new(6, 3))).ToRecord();
 
     protected virtual int LevelOf(ResponseQuestion_P302 question) => CurrentLevel;
 

@@ -63,7 +63,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     protected abstract void ResetQuestionForTutorial();
 
     /// <summary>Called when an aim has come to rest.</summary>
-    protected virtual void OnAimMoved() { }
+    protected virtual void OnAimMoved() => tutorialSteps?.Done(0);
 
     public virtual void OnClickSubmitButton() => TrySubmit();
 
@@ -112,6 +112,9 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         board.Prepare(Places);
         street.Clear();
         questionPanel.MoveTo(0, Below, 0);
+        // They tell how to find a thief whose place isn't told.
+        if (!HasPattern)
+            openingCards = [];
         if (IsTutorial && story is not null)
             yield return Wait.For(story.ShowUntilTapped());
         yield return Wait.For(RunAnimationOfInitializingQuestion());

@@ -10,6 +10,9 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 {
     public const string Follow = "Where does each move lead?";
 
+    /// <summary>From this level on a fourth thief is to be predicted.</summary>
+    public const int FirstPattern = 4;
+
     private const float Fading = 0.1f;
 
     private static readonly string[] Ordinals = ["1st", "2nd", "3rd", "4th"], Starts = ["1st suspect's", "2nd suspect's"];
@@ -43,7 +46,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
     /// <summary>While the old thief fades.</summary>
     protected abstract float ChangingTime { get; }
 
-    protected override ResponseQuestion_P274? TutorialQuestion => First.ToRecord();
+    protected override ResponseQuestion_P274? TutorialQuestion =>
+        (CurrentLevel < FirstPattern ? First : Trail.Through(0, new(2, 1), new(3, 2), new(4, 3), new(5, 4))).ToRecord();
 
     protected override string AnswerText =>
         $"First: {Aimed(0)}, second: {Aimed(1)}, third: {Aimed(2)}, forth: {(Places.Count > 3 ? Aimed(3) : "")}";
@@ -71,7 +75,11 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         BeginAiming();
     }
 
-    protected override void OnAimMoved() => ShowPlace();
+    protected override void OnAimMoved()
+    {
+        base.OnAimMoved();
+        ShowPlace();
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P274 question)
     {

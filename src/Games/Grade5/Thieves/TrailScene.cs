@@ -13,6 +13,7 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
     public const int FaceSize = 102;
 
     private const int ArrowX = 430, ArrowSize = 150;
+    private const string Pattern = "The moves follow a pattern. It leads to the last thief.";
 
     protected override Place Scenery => Backdrops.Shore(seed: 4);
 
@@ -51,15 +52,16 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
             Text($"{name} from", "", 140, y, letters with { Align = TextAlign.Left }, 372, 68));
     }
 
+    protected override string[] HowToPlay => [.. base.HowToPlay, Pattern];
+
     protected override void Explain(TrailGame game)
     {
         const string howToPlay = "Each move leads to the next thief. Swipe his aim there.";
         Instruction(howToPlay, () => Following("X+1, Y+1", 1, (0, new(2, 1))));
         Instruction(howToPlay, () => Following("X−1, Y+1", 1, (0, new(4, 1))), fromLevel: 2);
-        const string pattern = "The moves follow a pattern. It leads to the last thief.";
-        Instruction(pattern, () => Following("(1, 2)   (2, 2)   (?, ?)", 2, (0, new(1, 2)), (1, new(2, 2))), fromLevel: 4);
+        Instruction(Pattern, () => Following("(1, 2)   (2, 2)   (?, ?)", 2, (0, new(1, 2)), (1, new(2, 2))), TrailGame.FirstPattern);
         // From here on no move is like the one before.
-        Instruction(pattern, () => Following("X+1, Y+1   X+1, Y+0   ?", 2, (0, new(1, 3)), (1, new(2, 3))), fromLevel: 5);
+        Instruction(Pattern, () => Following("X+1, Y+1   X+1, Y+0   ?", 2, (0, new(1, 3)), (1, new(2, 3))), fromLevel: 5);
 
         Gesture Following(string words, int thief, params (int, Cell)[] others) =>
             Finding(words, thief, others, Sprite("next", Look.Round(Icon.Next, Tint.Blue).Up(120, 120), 345, 34).Object);

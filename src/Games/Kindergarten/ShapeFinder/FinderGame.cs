@@ -17,7 +17,6 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
 
     public House house;
     public ScreenCover cover;
-    public WaitingCard readingStep;
     public SceneObject roomLeftButtonObject, roomRightButtonObject;
     public P60_KidScript_287[] kids = [];
     public P60_OptionScript_287[] options = [];

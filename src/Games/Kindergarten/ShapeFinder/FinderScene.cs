@@ -83,7 +83,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
 
     private void TutorialCards(FinderGame game, string opening)
     {
-        game.readingStep = WaitingStep(opening, StepY);
+        game.openingCards = [WaitingStep(opening, StepY)];
         game.closingCards = [WaitingCard("Well done!")];
     }
 

@@ -162,7 +162,6 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     {
         cover.Open(BeforeTapStep);
         yield return BeforeTapStep;
-        yield return Wait.For(readingStep.ShowUntilTapped());
         yield return Wait.For(RunOpening(0));
     }
 

@@ -58,16 +58,10 @@ public sealed class P60_GameManager_287 : FinderGame
         {
             SetUpQuestionDetail(question);
             questionAreaParent.LocalPosition = new(0, PanelAway, 0);
-            // The tutorial tells the child to read the card, so its wish stands there already.
-            questionLabelObject.Text = IsTutorial ? SentenceOf(Search.Wishes[0]) : "";
+            questionLabelObject.Text = "";
             yield return Wait.For(RunUncovering());
             yield return questionAreaParent.MoveTo(0, 0, PanelTime, Ease.BounceIn);
             yield return AfterPanel;
-            if (IsTutorial)
-            {
-                yield return BeforeTapStep;
-                yield return Wait.For(readingStep.ShowUntilTapped());
-            }
         }
         yield return Wait.For(RunQuestionLabel(0));
     }

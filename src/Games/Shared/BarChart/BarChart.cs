@@ -64,11 +64,13 @@ public sealed class BarChart : Behaviour
     }
 
     /// <summary>Writes over each bar how much it is.</summary>
-    public void ShowValues()
+    /// <param name="only">Over bars of this value alone.</param>
+    public void ShowValues(int? only = null)
     {
         const int above = 34;
         foreach (var (bar, value) in bars.Zip(values))
-            Mark(number, bar.Object.X, bar.Object.Y + bar.Height + above).Deep(2).ShowSum(value);
+            if (only is null || value == only)
+                Mark(number, bar.Object.X, bar.Object.Y + bar.Height + above).Deep(2).ShowSum(value);
     }
 
     private TMark Mark<TMark>(TMark template, float x, float y) where TMark : Widget, new()

@@ -13,8 +13,8 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
 {
     private const float Quiet = 0.3f;
 
-    /// <summary>Nearer to the ship a finger points nowhere.</summary>
-    public const float MinimumTapDistance = 192;
+    /// <summary>Nearer to the ship a finger points nowhere. What lies at the next point is touched beyond it.</summary>
+    public const float MinimumTapDistance = 140;
 
     public PirateShip_RuzodededoZuzodi ship;
     public Helm helm;

@@ -65,6 +65,18 @@ public class ClockGameTests
     }
 
     [Fact]
+    public async Task Beside_the_first_of_two_cards_the_hand_shows_the_clock_and_a_tap_there_takes_it()
+    {
+        await using var open = await OpenGame.Open("P235");
+        var (stage, game) = (open.Stage, open.Stage.Find<TimesUpGame>());
+        stage.Until(() => Finder.First<ConfirmationDialogBox>() is not null, "the offer").Seconds(0.5f).Tap("yes");
+        stage.Until(() => Finder.First<ShowingHand>() is { IsPressing: true }, "the hand");
+        Assert.Same(game.openingCards[0], Finder.First<WaitingCard>());
+        stage.Tap(game.listObjectClock[game.Deal.Right].Object).Seconds(0.5f);
+        Assert.Equal((true, null), (game.HasChoice, Finder.First<WaitingCard>()));
+    }
+
+    [Fact]
     public async Task A_wrong_clock_falls_out_and_lies_upright_on_the_tray_for_the_next_question()
     {
         await using var open = await OpenGame.Open("P145", Many(HalfPastSix), level: 1);

@@ -88,6 +88,21 @@ public class CellRulesTests
             order => Assert.InRange(order.Answer, 1, Math.Min(largest, order.Count * order.Kind.Worth())));
     }
 
+    [Theory]
+    [InlineData("501")]
+    [InlineData("105")]
+    [InlineData("123")]
+    [InlineData("131")]
+    [InlineData("117")]
+    [InlineData("192")]
+    public void The_example_is_a_sum_where_the_questions_are(string planet)
+    {
+        var maker = (CellQuestions)QuestionBank.MakerOf(planet)!;
+        Assert.All(Enumerable.Range(1, 5), level => Assert.Equal(IsSum(maker.Make(level, level)), IsSum(CellOrder.Sample(planet, level))));
+
+        static bool IsSum(CellOrder order) => !order.Question.All(char.IsAsciiDigit);
+    }
+
     private static Collected Filled(Collected collected, params CellType[] cells)
     {
         Array.ForEach(cells, collected.Add);

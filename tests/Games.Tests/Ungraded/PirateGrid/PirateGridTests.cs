@@ -74,7 +74,7 @@ public class PirateGridTests
         IHand hand = open.Stage;
         var ship = game.helm.Object.MiddleOnStage;
         Assert.Equal("(−1, 2)", game.questionText.Text);
-        foreach (var nowhere in new Vector2[] { new(150, 20), new(300, 300) })
+        foreach (var nowhere in new Vector2[] { new(130, 20), new(300, 300) })
             hand.Press(ship + nowhere).Seconds(1).Release();
         Assert.Equal(default, game.ship.CurrentLocation);
 
@@ -92,7 +92,8 @@ public class PirateGridTests
         await using var open = await Open(level: 1);
         var game = open.Ask<GameManager_RuzodededoZuzodi>();
         IHand hand = open.Stage;
-        var right = game.helm.Object.MiddleOnStage + new Vector2(300, 0);
+        // The near side of what lies at the next point.
+        var right = game.helm.Object.MiddleOnStage + new Vector2(150, 0);
         hand.Tap(right).Seconds(0.2f).Tap(right).Seconds(2);
         Assert.Equal(new Cell(2, 0), game.ship.CurrentLocation);
     }

@@ -19,10 +19,14 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
 
     protected virtual string HowToMeasure => "Tap the ruler and drag it along the junk.";
 
+    /// <summary>The words about measuring stay until the first knob is turned.</summary>
     protected override void TutorialQuestionSteps(TGame game)
     {
-        game.openingCards = [WaitingStep(HowToMeasure)];
         base.TutorialQuestionSteps(game);
+        var steps = game.tutorialSteps!;
+        steps.tutorialStepObjectList.Insert(0, TutorialStep(HowToMeasure, next: () => steps.Done(0)));
+        foreach (var knob in game.machine.Object.AllInChildren<AnswerKnob_JunkRecycler>())
+            knob.Calls(() => steps.Done(0));
     }
 
     protected Ruler Ruler(string name)

@@ -109,7 +109,10 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
 
     private void Tutorial(BoardGame game)
     {
-        game.openingCards = [WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY)];
+        var first = WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY);
+        using (Inside(first))
+            Hand(() => NextSwipe(game));
+        game.openingCards = [first];
         var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", () => NextSwipe(game), BelowY);
         game.tutorialSteps = TutorialSteps(second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", BelowY);
