@@ -14,7 +14,9 @@ sealed partial class LaserScene
         if (game is P32_GameManager_225_AL adaptive)
         {
             const string howToPlay = "Drag the lasers until they cross at the point.";
-            Instruction(howToPlay, () => Crossing(new(0, 1), new(0, 1), level: 1));
+            // First one of them stands where it belongs: now the blue one, now the red one.
+            Instruction(howToPlay, () => InTurn([false, true], isXFixed => Crossing(new(0, 1), new(0, 1), level: 1, isXFixed, !isXFixed)));
+            Instruction(howToPlay, () => Crossing(new(0, 1), new(0, 1), level: 2), fromLevel: 2);
             // What the axes count is read from the planets.
             Instruction(howToPlay, () => Crossing(new(4, 1), new(2, 1), level: 3), fromLevel: 3);
             Instruction(howToPlay, () => Crossing(new(0, 2), new(0, 5), level: 5), fromLevel: 5);
@@ -62,29 +64,31 @@ sealed partial class LaserScene
         return Chart("map", 0, 0, isStill: true);
     }
 
-    /// <summary>The hand moves both lasers, six steps and four.</summary>
-    private Gesture Crossing(Axis x, Axis y, int level)
+    /// <summary>The hand moves each free laser, six steps and four.</summary>
+    private Gesture Crossing(Axis x, Axis y, int level, bool isXFixed = false, bool isYFixed = false)
     {
         const float scale = 0.48f;
         var target = new Cell(6, 4);
-        var map = new StarMap(target, x, y, false, false, []);
+        var map = new StarMap(target, x, y, isXFixed, isYFixed, []);
         if (!StarMap.NamesEnds(level))
             map = map with { Planets = [.. new Cell[] { new(2, 7), new(8, 2) }.Select(place => new KnownPlanet(map.Write(place), place))] };
         Text("point", map.Explained, 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
-        var stages = new[] { default, new Cell(6, 0), target }.Select((point, i) =>
+        var stages = new[] { map.Start, target with { Row = map.Start.Row }, target }.Distinct().Select((point, i) =>
         {
             var chart = StillChart($"map {i + 1}", 20, 0, scale);
             chart.SetUp(map, level);
             chart.Aim(point, atOnce: true);
             var plate = chart.Object.Parent!;
             plate.Active = i == 0;
-            return (Chart: chart, Plate: plate);
+            return (Chart: chart, Point: point, Plate: plate);
         }).ToArray();
         const float step = Pitch * scale;
-        var first = Gesture.Slide(stages[0].Chart.draggableXObject.Object, target.Column * step, 0)
-            .Hides(stages[0].Plate).Shows(stages[1].Plate);
-        var second = Gesture.Slide(stages[1].Chart.draggableYObject.Object, 0, target.Row * step)
-            .Hides(stages[1].Plate).Shows(stages[2].Plate);
-        return ThenGo(first.Then(second), 0, -264);
+        var moves = stages.Zip(stages.Skip(1), (from, to) =>
+        {
+            var (across, up) = (to.Point.Column - from.Point.Column, to.Point.Row - from.Point.Row);
+            var laser = across > 0 ? from.Chart.draggableXObject : from.Chart.draggableYObject;
+            return Gesture.Slide(laser.Object, across * step, up * step).Hides(from.Plate).Shows(to.Plate);
+        });
+        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 0, -264);
     }
 }

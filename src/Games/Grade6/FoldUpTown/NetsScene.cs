@@ -53,7 +53,7 @@ sealed class NetsScene : GameScene<NetsGame>
     private void Coaching(GameManager_P318_AL game)
     {
         foreach (var level in new[] { 1, NetsQuestions.LevelOfPairs, NetsQuestions.LevelOfPairs + 1 })
-            Instruction("Which net folds up into the building? Drag it there!", () => Folding(level == NetsQuestions.LevelOfPairs), level);
+            Instruction("Which net folds up into the building? Drag it there!", () => Folding(level), level);
         using (AnswerPictures())
             game.solved = Solved(
                 single: [new(-225, -20, 1.1f), new(190, -20, 0.56f)],
@@ -141,11 +141,13 @@ sealed class NetsScene : GameScene<NetsGame>
     }
 
     /// <summary>The instruction's example: a cross of six squares is dragged onto a cube, and in a pair a star onto a spire.</summary>
-    private Gesture Folding(bool isPair)
+    private Gesture Folding(int level)
     {
         var (cube, spire) = (Buildings.Find("Cube0")!, Buildings.Find("Spire0")!);
-        var (cross, star) = (Example(cube, -190, Tint.Orange), Example(spire, 190, Tint.Teal));
-        return isPair
+        // After the pairs a wrong net has the right faces, too.
+        var beside = level > NetsQuestions.LevelOfPairs ? WrongNets.Of(cube)[0] : spire;
+        var (cross, star) = (Example(cube, -190, Tint.Orange), Example(beside, 190, Tint.Teal));
+        return level == NetsQuestions.LevelOfPairs
             ? Gesture.Drag(cross, Building(cube, 190)).Then(Gesture.Drag(star, Building(spire, -190)))
             : Gesture.Drag(cross, Building(cube, 0));
 

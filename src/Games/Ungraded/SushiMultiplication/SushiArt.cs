@@ -18,6 +18,9 @@ static class SushiArt
     /// <summary>The roll below a digit that the child has served.</summary>
     public static Picture Fresh => SushiRoll("fresh roll", Cell, 0xFF8A50);
 
+    /// <summary>The roll below a digit that was wrong.</summary>
+    public static Picture Spoilt => SushiRoll("spoilt roll", Cell, 0xD9304A, rice: 0xFFB9C0);
+
     public static Picture Piece => SushiRoll("large roll", PieceSize, 0xFF8A50);
 
     public static Picture Rice => Look.Paint("grain of rice", 30, 22, canvas => canvas.Clay(Brush.Oval(15, 11, 13, 8), 0xFFFDF6, 2));
@@ -79,10 +82,10 @@ static class SushiArt
         }
     });
 
-    private static Picture SushiRoll(string name, float size, Color skin) => Look.Paint(name, size, size, canvas =>
+    private static Picture SushiRoll(string name, float size, Color skin, uint rice = 0xFFFDF6) => Look.Paint(name, size, size, canvas =>
     {
         canvas.Scale(size / Cell);
         canvas.Clay(Brush.Oval(64, 65, 62, 60), skin, 8);
-        canvas.Clay(Brush.Oval(64, 61, 49, 46), 0xFFFDF6, 3);
+        canvas.Clay(Brush.Oval(64, 61, 49, 46), rice, 3);
     });
 }

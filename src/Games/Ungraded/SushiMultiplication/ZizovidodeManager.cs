@@ -173,8 +173,11 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
 
     private IEnumerator<Wait> TakeBack()
     {
-        const float look = 0.7f;
+        const float look = 1;
         PlaySound("heart-lost");
+        // All are taken back, but not all need be wrong.
+        foreach (var cell in Missing.Where(static cell => !cell.IsRight))
+            cell.face.Become(SushiArt.Spoilt);
         yield return look;
         foreach (var cell in Missing)
             cell.Digit = "";

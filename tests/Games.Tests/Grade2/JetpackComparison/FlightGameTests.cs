@@ -15,7 +15,7 @@ public class FlightGameTests
              "answers":{"answer":"{{sign}}"},"questions":{"left_question_1":"{{left}}","right_question_1":"{{right}}"} }
             """;
         var first = Enumerable.Range(1, 6).Select(id => One(id, difficulty, "40+2", "42", "="));
-        return $"[{string.Join(',', first)},{One(7, difficulty, "9", "8", ">")}]";
+        return $"[{string.Join(',', first)},{One(7, difficulty, "8", "9", "<")}]";
     }
 
     private static IHand FlyTo(IHand hand, JetpackGame game, Relation zone) =>
@@ -149,6 +149,7 @@ public class FlightGameTests
     {
         await using var open = await OpenGame.Open("P229", Records(1));
         var (game, stage) = (open.Ask<JetpackGame>(withTutorial: true), (IHand)open.Stage);
+        // The other way round: beside "<" the creature would be there already.
         Assert.Equal("9", game.Comparison.Left);
         stage.Tap(game.go.Object).Until(() => game.retryCard!.Object.Active, "the second try");
         stage.Seconds(1).Tap(game.retryCard!.button.Object);

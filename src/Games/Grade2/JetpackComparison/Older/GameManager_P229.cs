@@ -15,7 +15,12 @@ public sealed class GameManager_P229 : JetpackGame
 
     protected override bool ScoreComesFirst => true;
 
-    protected override Comparison Read(TwoSidesQuestion question) => Comparison.ReadNested(question, Pieces);
+    /// <summary>"&lt;" is asked the other way round in the tutorial: the creature sets out there, and nobody would learn to fly.</summary>
+    protected override Comparison Read(TwoSidesQuestion question)
+    {
+        var asked = Comparison.ReadNested(question, Pieces);
+        return IsTutorial && asked.Answer == Relation.Less ? new(asked.Right, asked.Left, Relation.More) : asked;
+    }
 
     /// <summary>In the tutorial a child hears at once that it was right.</summary>
     protected override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
