@@ -12,7 +12,6 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>What the tutorials ask.</summary>
     public static readonly GemRow
         FirstParts = Asking(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
-        FirstWhole = AskingWhole(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
         FirstSum = AskingBlank(3, Pentagon(1), Pentagon(1), Pentagon(2), Pentagon(4)),
         FirstMissing = AskingBlank(0, Pentagon(3), Pentagon(1), Pentagon(1), Pentagon(5)),
         FirstDifference = AskingBlank(3, Hexagon(5), new(FlatShape.Hexagon, 1, 3), Hexagon(1), Hexagon(2));
@@ -70,6 +69,14 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
         var shape = Gems.DistinctBy(gem => gem.Shape).Count() == 1 ? Gems[0].Shape : FlatShape.Hexagon;
         return [.. Gems.Select(gem => CommonWhole > HighestAnswer ? gem.IsAsked ? With(number) : gem with { Lower = $"{gem.Part}" }
             : new Gem(shape, new Fraction(PartOf(gem, number), gem.Whole).Over(CommonWhole).Numerator, CommonWhole))];
+    }
+
+    /// <summary>What the tutorial of the parts asks. From level 2 on a piece is worth more than 1, and 4 hides the whole.</summary>
+    public static GemRow FirstOf(int level)
+    {
+        Gem[] gems =
+            [new(FlatShape.Triangle, 2, 6), new(FlatShape.Pentagon, 4, 10), new(FlatShape.Triangle, 4, 6), new(FlatShape.Square, 9, 12)];
+        return level switch { 1 => FirstParts, 4 => AskingWhole(3, gems), _ => Asking(3, gems) };
     }
 
     /// <summary>Asks for the part of one gem, which its picture tells.</summary>

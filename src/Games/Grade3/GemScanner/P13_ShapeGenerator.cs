@@ -24,7 +24,7 @@ public class P13_ShapeGenerator : GemGame
 
     protected virtual (string Right, string Wrong) FeedbackTexts => ("Amazing", "Oh no");
 
-    protected virtual GemRow TutorialRow => CurrentLevel == 4 ? GemRow.FirstWhole : GemRow.FirstParts;
+    protected virtual GemRow TutorialRow => GemRow.FirstOf(CurrentLevel);
 
     /// <summary>It is of the child's level, so at the highest one its dark parts count, too.</summary>
     protected override ResponseQuestion_P128 TutorialQuestion => TutorialRow.ToRecord(CurrentLevel);

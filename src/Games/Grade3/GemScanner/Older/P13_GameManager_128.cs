@@ -15,8 +15,7 @@ public sealed class P13_GameManager_128 : ScannerGame
 
     public P13_GameManager_128() => (timeBeforeScore, timeAfterScore, totalGameTime) = (1, 1, 420);
 
-    protected override ResponseQuestion_P128 TutorialQuestion =>
-        (CurrentLevel == 4 ? GemRow.FirstWhole : GemRow.FirstParts).ToRecord(CurrentLevel);
+    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstOf(CurrentLevel).ToRecord(CurrentLevel);
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
