@@ -24,11 +24,13 @@ sealed partial class HouseBuilderScene
         }
         game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
         game.tutorialStepObjectList = [WaitingStep(Idea(game))];
-        // Once it is read, the whole plan is in sight.
-        game.tutorialSteps = TutorialSteps(
-            TutorialStep(Dial, belowQuestion, next: () => game.tutorialSteps!.OffAllInteractiveTutorialObjects()));
+        // Once it is read or a wheel is turned, the whole plan is in sight.
+        game.tutorialSteps = TutorialSteps(TutorialStep(Dial, belowQuestion, next: ShowPlan));
+        game.wheels.Calls(ShowPlan);
         game.closingCards = [WaitingCard("Well built! Now it counts.")];
         game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");
+
+        void ShowPlan() => game.tutorialSteps!.OffAllInteractiveTutorialObjects();
     }
 
     /// <summary>Where a level may ask for the perimeter or the area, its example answers both, one after the other.</summary>
