@@ -16,7 +16,14 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
         _ => new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2), Side.Length),
     };
 
-    protected override ResponseQuestion_Construction TutorialQuestion => new SitePlan(Asked.Perimeter, new(2, 1)).ToRecord();
+    /// <summary>The same with smaller numbers.</summary>
+    protected override ResponseQuestion_Construction TutorialQuestion => (CurrentLevel switch
+    {
+        < 3 => new SitePlan(Asked.Perimeter, new(2, 1)),
+        3 => new(Asked.Side, new(3, 2), Missing: Side.Width),
+        4 => new(Asked.Perimeter, new(3, 1), new(1, 1)),
+        _ => new(Asked.Perimeter, new(3, 1), new(1, 1), Side.Length),
+    }).ToRecord();
 
     protected override string AnswerText => IsAdaptive ? AskedFor + base.AnswerText : base.AnswerText;
 
