@@ -29,6 +29,8 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     protected AdaptiveOrbGame() => (timeBeforeScore, timeAfterScore) = (1.5f, 0);
 
+    protected sealed override bool ShowsSolvedRow => false;
+
     /// <summary>Seconds of the card that says wrong, before the panel is on its way.</summary>
     protected abstract float TimeOfWrong { get; }
 

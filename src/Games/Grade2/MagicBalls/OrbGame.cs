@@ -66,8 +66,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>A right answer counts in the bar as soon as it is given.</summary>
     protected virtual bool ScoresAtOnce => true;
 
-    /// <summary>The stage itself shows what belongs into the gaps, in a build that has no panel for it.</summary>
-    protected virtual bool ShowsSolvedRow => false;
+    /// <summary>The stage itself shows what belongs into the gaps, in a build that has no panel for it, unless a false sum stays.</summary>
+    protected virtual bool ShowsSolvedRow => !Built.WorkedOut.Any();
 
     protected override ResponseQuestion_P110 TutorialQuestion => OrbRules.HasSixOrbs(planetID)
         ? ResponseQuestion_P110.Of([new("Y", "7"), new("Y", "3"), new("R", "2"), new("R", "75"), new("O", "3"), new("O", "48")])
@@ -230,7 +230,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         if (ShowsSolvedRow)
         {
             line.PutRight(Asked.Missing, wrong);
-            ShowSums();
+            if (MissedColorRule is null)
+                ShowSums();
             PlaySound("snap");
         }
         yield return ShowTime - Shaking - Fall;

@@ -12,7 +12,13 @@ public abstract partial class SandGame
 
     private const float RetrySeconds = 1;
 
-    protected override ResponseQuestion_P107 TutorialQuestion => SandOrder.BuiltIn[0].ToRecord();
+    /// <summary>As in the questions, the amount has to be worked out from level 4 on, and at last it takes three cards.</summary>
+    protected override ResponseQuestion_P107 TutorialQuestion => (CurrentLevel switch
+    {
+        < 4 => SandOrder.BuiltIn[0],
+        4 => SandOrder.Of("300+50", 260, 90, 10),
+        _ => SandOrder.Of("300+50", 210, 90, 50, 10),
+    }).ToRecord();
 
     protected virtual IEnumerator<Wait> RunPractice(bool isRight)
     {

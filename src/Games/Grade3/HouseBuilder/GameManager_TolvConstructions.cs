@@ -7,8 +7,14 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
 {
     protected override bool StepsComeAgain => false;
 
-    /// <summary>Its perimeter isn't the same number as its area.</summary>
-    protected override Plan Example { get; } = new SitePlan(Asked.Perimeter, new(6, 2));
+    /// <summary>Of the kind that the level asks. Its perimeter isn't the same number as its area.</summary>
+    protected override Plan Example => CurrentLevel switch
+    {
+        < 3 => new SitePlan(Asked.Perimeter, new(6, 2)),
+        3 => new SitePlan(Asked.Side, new(4, 3), Missing: Side.Width),
+        4 => new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2)),
+        _ => new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2), Side.Length),
+    };
 
     protected override ResponseQuestion_Construction TutorialQuestion => new SitePlan(Asked.Perimeter, new(2, 1)).ToRecord();
 

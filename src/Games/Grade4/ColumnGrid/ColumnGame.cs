@@ -29,6 +29,10 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     public Node_P193? Fitting => conveyor.Riding.FirstOrDefault(ship =>
         grid.Open.Any(blank => blank.RightDigit == ship.Digit && MathF.Abs(blank.Object.X - ship.Object.X) < 1));
 
+    /// <summary>It adds, takes away or multiplies, as the level does.</summary>
+    protected override ResponseQuestion_P193 TutorialQuestion =>
+        (CurrentLevel switch { 3 => ColumnSum.Of("3579-1234"), 5 => ColumnSum.Of("1234x2"), _ => BuiltIn }).ToRecord();
+
     protected override string AnswerText => Sum(grid.Written);
 
     /// <summary>Seconds from the sum to the belt's start.</summary>

@@ -19,6 +19,9 @@ public sealed class P02_NumberCardScript : Behaviour
     public Label number;
     public Animator figure;
 
+    /// <summary>On a card that would have been right.</summary>
+    public SceneObject tick;
+
     [NotCopied] public int cardIntValue;
 
     [NotCopied] public Tint Tint { get; private set; } = Tint.Blue;
@@ -30,6 +33,7 @@ public sealed class P02_NumberCardScript : Behaviour
         passenger.Picture = TaxiArt.Passenger(tint);
         number.Style = Look.Tile(tint).Letters(number.Style.Size);
         number.Text = $"{value}";
+        tick.Hide();
     }
 
     public void ActivateCard(bool isActive) => face.Object.Get<BoxCollider>().Enabled = isActive;
@@ -55,13 +59,14 @@ public sealed class P02_NumberCardScript : Behaviour
 
     public void Fade() => Object.FadeTo(0, Blink);
 
-    /// <summary>After a mistake a right card pops up and shines, and any other goes.</summary>
+    /// <summary>After a mistake a right card pops up with a tick and shines, and any other goes.</summary>
     public void DisplayCorrectCard(bool isCorrectCard)
     {
         if (isCorrectCard)
         {
             Object.ScaleTo(0, 0);
             Object.Show();
+            tick.Show();
             figure.Play(Shine);
         }
         Object.ScaleTo(isCorrectCard ? 1 : 0, Showing, Ease.InOut);

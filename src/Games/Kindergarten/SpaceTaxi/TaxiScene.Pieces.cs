@@ -70,6 +70,7 @@ sealed partial class TaxiScene
         using var ___ = Inside(card.face = Sprite("face", null, 0, 0, P02_NumberCardScript.Width, P02_NumberCardScript.Height));
         card.number = Text("number", "", 0, 8, Look.Tile(Tint.Blue).Letters(136), width: 190, height: 180);
         card.passenger = Sprite("passenger", null, 86, -66, width: 60, height: 60);
+        card.tick = Tick(92, 82, 90).Hidden().Object;
         card.Write(1, Tint.Blue);
         return card;
     }

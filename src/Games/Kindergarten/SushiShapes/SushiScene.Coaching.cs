@@ -48,8 +48,12 @@ sealed partial class SushiScene
             return;
         }
         // One more lies there, so she sees that not all are wanted.
-        Instruction("Drag the sushi that the guest orders into the bowl. Then tap GO!",
+        const string howToPlay = "Drag the sushi that the guest orders into the bowl. Then tap GO!";
+        Instruction(howToPlay,
             () => Serving("2 Pentagons", FlatShape.Triangle, FlatShape.Pentagon, FlatShape.Pentagon, FlatShape.Pentagon));
+        Instruction(howToPlay,
+            () => Serving("1 triangle and\n1 pentagon", FlatShape.Hexagon, FlatShape.Pentagon, FlatShape.Triangle, FlatShape.Pentagon),
+            fromLevel: 3);
         Hint("Count the angles!", AnglesOfEach);
     }
 

@@ -67,6 +67,19 @@ public class OrbGameTests
         Assert.Equal(("Red and yellow make orange", "Red and yellow make orange"), (game.task.Text, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text));
     }
 
+    /// <summary>No panel follows there, and a gap that stays open would ask for another try.</summary>
+    [Fact]
+    public async Task After_a_wrong_color_the_plain_build_shows_the_right_orb()
+    {
+        await using var open = await OpenGame.Open("P121", Questions("R4 Y5 O9"), level: 1);
+        var game = open.Ask<OrbGame>();
+        var missing = game.Asked.Missing[0];
+        Fill(open.Stage, game, [game.Asked.Choices.First(orb => orb.Number == missing.Number && orb != missing)]);
+        open.Stage.Tap(OpenGame.Go).Until(() => game.task.Text == "Red and yellow make orange", "how it is mixed");
+        var place = game.line.Gaps[0];
+        Assert.Equal((missing, true, true), (place.Face.Orb, place.Face.Object.Active, place.Tick.Object.Active));
+    }
+
     [Theory]
     [InlineData(1, "R4 Y5 O9")]
     [InlineData(2, "O9 Y5 R4")]

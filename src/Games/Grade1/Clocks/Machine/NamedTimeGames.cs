@@ -13,7 +13,9 @@ public abstract class NamedTimeGame(MachineRules rules) : MachineGame<ResponseQu
 
     protected override string AnswerText => $"{ChosenTime}";
 
-    protected override ResponseQuestion_P145 TutorialQuestion => new NamedTime(new(6, 0), IsDigital ? Naming.Words : Naming.Am).ToRecord();
+    /// <summary>It asks for a half hour where the level does, too.</summary>
+    protected override ResponseQuestion_P145 TutorialQuestion =>
+        new NamedTime(new(6, rules.WrongMinuteStep(CurrentLevel) < 60 ? 30 : 0), IsDigital ? Naming.Words : Naming.Am).ToRecord();
 
     protected override float TimerSeconds => floatTimeLeftInit;
 

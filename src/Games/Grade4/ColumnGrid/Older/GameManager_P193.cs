@@ -7,7 +7,5 @@ public sealed class GameManager_P193 : ColumnGame
 
     public GameManager_P193() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1, 0.5f, 0.5f);
 
-    protected override ResponseQuestion_P193 TutorialQuestion => ColumnSum.Of("1234+1234").ToRecord();
-
     protected override (int Row, int Place)[] ChooseBlanks() => IsTutorial ? tutorialBlanks ??= base.ChooseBlanks() : base.ChooseBlanks();
 }

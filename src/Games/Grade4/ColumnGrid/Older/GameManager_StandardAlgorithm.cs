@@ -10,8 +10,6 @@ public sealed class GameManager_StandardAlgorithm : ColumnGame
 
     public GameManager_StandardAlgorithm() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0);
 
-    protected override ResponseQuestion_P193 TutorialQuestion => ColumnSum.Of("1234+1234").ToRecord();
-
     protected override string AnswerText => $"{string_ToPush};{Asked.Layout(grid.Written)}";
 
     protected override float TimeToLook => 0.3f;

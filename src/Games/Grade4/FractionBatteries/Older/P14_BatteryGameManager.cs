@@ -13,6 +13,9 @@ public sealed class P14_BatteryGameManager : AddingGame
     /// <summary>One for each of the options.</summary>
     public SceneObject[] batteryCovers = [];
 
+    /// <summary>One for each of the options, too: it marks the one that would have been right.</summary>
+    public SceneObject[] ticks = [];
+
     public P14_BatteryGameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 1, 1);
 
     protected override string AnswerText => Delivered is null ? "Out Of Time" : base.AnswerText;
@@ -39,6 +42,7 @@ public sealed class P14_BatteryGameManager : AddingGame
         vehicle.Rest();
         SetUpQuestion(question);
         ShowOptions(false);
+        Array.ForEach(ticks, tick => tick.Hide());
         foreach (var (option, cover) in options.Zip(batteryCovers))
         {
             cover.Active = CurrentLevel > 2;
@@ -64,8 +68,12 @@ public sealed class P14_BatteryGameManager : AddingGame
     /// </summary>
     protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)
     {
-        Array.ForEach(options, option => option.Object.Active =
-            slots[Sum.Missing].Piece?.Object == option.Object || !IsTutorial && IsRight(option.Fraction));
+        foreach (var (option, tick) in options.Zip(ticks))
+        {
+            var isOwn = slots[Sum.Missing].Piece?.Object == option.Object;
+            tick.Active = !isOwn && !IsTutorial && IsRight(option.Fraction);
+            option.Object.Active = isOwn || tick.Active;
+        }
         yield break;
     }
 }
