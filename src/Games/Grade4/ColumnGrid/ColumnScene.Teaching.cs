@@ -31,7 +31,7 @@ sealed partial class ColumnScene
             return;
         }
         var tap = Attribute.Build == GameBuild.Plain ? TutorialStep(HowToPlay, () => NextMove(game), StepY) : TutorialStep(HowToPlay, StepY);
-        game.tutorialSteps = TutorialSteps(tap, TutorialStep("Fill every gap, so that the sum is true. Then tap GO!", StepY));
+        game.tutorialSteps = TutorialSteps(tap, TutorialStep("Fill every gap to make it true. Then tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Work it out column by column.", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }

@@ -197,7 +197,7 @@ public class ColumnGameTests
         await using var open = await OpenGame.Open(scene, Questions);
         var game = open.Ask<ColumnGame>(withTutorial: true);
         Send(open.Stage, game, game.grid.sheet.Cells.First(cell => cell.Digit == ""));
-        open.Stage.Until(() => open.Stage.Shows("Fill every gap, so that the sum is true. Then tap GO!"), "the second step");
+        open.Stage.Until(() => open.Stage.Shows("Fill every gap to make it true. Then tap GO!"), "the second step");
     }
 
     /// <summary>Taps whichever rocket is below the cell's column first. It isn't half of a double tap.</summary>

@@ -14,6 +14,8 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
 
     protected override int MostJunk => 2;
 
+    protected override int Lengths => 2;
+
     protected override string HowToMeasure => "Tap the ruler and measure both pieces.";
 
     protected override string HowToAnswer => "Set the difference below the question mark. Then pull the lever.";

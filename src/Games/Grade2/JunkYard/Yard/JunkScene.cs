@@ -19,13 +19,16 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
 
     protected virtual string HowToMeasure => "Tap the ruler and drag it along the junk.";
 
-    /// <summary>The words about measuring stay until the first knob is turned.</summary>
+    /// <summary>So many lengths are measured. The first knobs set them, in this order.</summary>
+    protected virtual int Lengths => 1;
+
+    /// <summary>The words about measuring stay until the last length is being set.</summary>
     protected override void TutorialQuestionSteps(TGame game)
     {
         base.TutorialQuestionSteps(game);
         var steps = game.tutorialSteps!;
         steps.tutorialStepObjectList.Insert(0, TutorialStep(HowToMeasure, next: () => steps.Done(0)));
-        foreach (var knob in game.machine.Object.AllInChildren<AnswerKnob_JunkRecycler>())
+        foreach (var knob in game.machine.Object.AllInChildren<AnswerKnob_JunkRecycler>().Skip(Lengths - 1))
             knob.Calls(() => steps.Done(0));
     }
 
