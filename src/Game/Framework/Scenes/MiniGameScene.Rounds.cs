@@ -26,11 +26,13 @@ public abstract partial class MiniGameScene
     protected WaitingCard WaitingStep(string text, float y = 652) => WaitingStep(next => TutorialStep(text, y, next));
 
     /// <param name="step">Places the step, and gives its button what to do.</param>
-    protected static WaitingCard WaitingStep(Func<Action, SceneObject> step)
+    protected WaitingCard WaitingStep(Func<Action, SceneObject> step)
     {
         var card = new WaitingCard { isBesideGame = true };
         var shown = step(() => card.Object.Hide()).Hidden();
         shown.Add(card).button = shown.FindInChildren<Button>(hiddenToo: true)!;
+        // Where nothing can be played yet, no hand comes.
+        Beckons(card.button.Object, () => manager is IAsks { IsUnanswered: false });
         return card;
     }
 

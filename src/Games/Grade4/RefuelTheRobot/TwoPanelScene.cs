@@ -35,7 +35,10 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
     {
         if (game is not P53_GameManager_259_AL adaptive)
         {
-            game.openingCards = [WaitingStep("Hi Zivorero, can you help us refuel the robot?")];
+            var greeting = WaitingStep("Hi Zivorero, can you help us refuel the robot?");
+            using (Inside(greeting))
+                Hand(() => NextNumber(game));
+            game.openingCards = [greeting];
             game.tutorialSteps = TutorialSteps(TutorialStep(Fill, () => NextNumber(game)), TutorialStep(Add, () => NextDigit(game)));
             game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
             game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];

@@ -59,7 +59,7 @@ public class ClockGameTests
         await using var open = await OpenGame.Open("P145");
         var (stage, game) = (open.Stage, open.Stage.Find<GameManager_TellingTimeV2>());
         stage.Until(() => Finder.First<ConfirmationDialogBox>() is not null, "the offer").Seconds(0.5f).Tap("yes");
-        stage.Until(() => Finder.First<WaitingCard>() is not null, "the card").Seconds(0.6f);
+        stage.Until(() => Finder.First<WaitingCard>() is not null, "the card");
         stage.Put(game.listDragClock[game.Deal.Right], game.slot);
         Assert.Equal((game.listDragClock[game.Deal.Right], null), (game.slot.Piece, Finder.First<WaitingCard>()));
     }
