@@ -81,7 +81,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>A thief's aim goes two to the right and one up, to the place of which the words above it tell.</summary>
     /// <param name="others">Aims that stand already.</param>
     /// <param name="caller">What is tapped first to call this thief.</param>
-    protected Gesture Finding(string words, int thief, (int Thief, Cell Place)[] others, SceneObject? caller = null)
+    /// <param name="isLast">The hand then taps GO.</param>
+    protected Gesture Finding(string words, int thief, (int Thief, Cell Place)[] others, SceneObject? caller = null, bool isLast = true)
     {
         const int pitch = 120, wordsY = 264, gridX = 20, gridY = 34, goY = -290;
         var layout = new CellLayout(4, 3, pitch) { First = Grounds.Corner };
@@ -93,7 +94,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             Place(other.Thief, other.Place);
         var aim = Place(thief, Grounds.Corner);
         var swipes = Gesture.Flick(aim, pitch, 0).Then(Gesture.Flick(aim, pitch, 0)).Then(Gesture.Flick(aim, 0, pitch));
-        return ThenGo(caller == null ? swipes : Gesture.Tap(caller).Shows(aim.Hidden()).Then(swipes), -gridX, goY);
+        var move = caller == null ? swipes : Gesture.Tap(caller).Shows(aim.Hidden()).Then(swipes);
+        return isLast ? ThenGo(move, -gridX, goY) : move;
 
         SceneObject Place(int thief, Cell cell)
         {

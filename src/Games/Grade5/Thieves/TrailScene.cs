@@ -57,7 +57,9 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
     protected override void Explain(TrailGame game)
     {
         const string howToPlay = "Each move leads to the next thief. Swipe his aim there.";
-        Instruction(howToPlay, () => Following("X+1, Y+1", 1, (0, new(2, 1))));
+        // The first move starts at 0, and not where the aim stands.
+        Instruction(howToPlay, () => InTurn([true, false], isFirst =>
+            isFirst ? Finding("X+3, Y+2 from 0", 0, [], isLast: false) : Following("X+1, Y+1", 1, (0, new(2, 1)))));
         Instruction(howToPlay, () => Following("X−1, Y+1", 1, (0, new(4, 1))), fromLevel: 2);
         Instruction(Pattern, () => Following("(1, 2)   (2, 2)   (?, ?)", 2, (0, new(1, 2)), (1, new(2, 2))), TrailGame.FirstPattern);
         // From here on no move is like the one before.
