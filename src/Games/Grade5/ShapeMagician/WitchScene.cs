@@ -35,8 +35,8 @@ sealed class WitchScene : MagicianScene<WitchGame>
         adaptive.narrator = Narrator;
         adaptive.definitions = Definitions(PopsIn(Card("definitions", 0, 681, 1000, 150)).Hidden().Object);
         const string howToPlay = "Drag each shape into its set. Both? The middle! Neither? Outside!";
-        Instruction(howToPlay, () => Sorting("Quadrilateral", "Triangle", "Trapezoid", -158));
-        Instruction(howToPlay, () => Sorting("Rectangle", "Rhombus", "Square", 0), fromLevel: 3);
+        Instruction(howToPlay, () => Sorting("Quadrilateral", "Triangle", ("Trapezoid", -158), ("Acute Triangle", 158)));
+        Instruction(howToPlay, () => Sorting("Rectangle", "Rhombus", ("Square", 0), ("Rectangle", -158)), fromLevel: 3);
         game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
             adaptive.solved = Solved();
@@ -96,15 +96,16 @@ sealed class WitchScene : MagicianScene<WitchGame>
         Label Name(float x, Tint tint) => Text("name", "", x, 284, Letters.Heading with { Size = 50, Color = tint.Ink }, 380, 66);
     }
 
-    /// <summary>One shape is brought to its place, and a pentagon stays outside.</summary>
-    private Gesture Sorting(string left, string right, string shape, float x)
+    /// <summary>Of three shapes two are brought to their places, and a pentagon stays outside.</summary>
+    private Gesture Sorting(string left, string right, params (string Shape, float Place)[] inside)
     {
         Sprite("sets", MagicArt.Sets, 0, 60).Scaled(0.5f);
         Text("left", left, -190, 274, Letters.Heading with { Size = 48, Color = Tint.Blue.Ink }, 340, 60);
         Text("right", right, 190, 274, Letters.Heading with { Size = 48, Color = Tint.Yellow.Ink }, 340, 60);
-        var place = Group("place", x, 60);
-        Shape("Pentagon", -190, Tint.Orange);
-        return ThenGo(Gesture.Drag(Shape(shape, -345, Tint.Pink), place), 90, -225);
+        Shape("Pentagon", -50, Tint.Orange);
+        var moves = inside.Select((next, i) =>
+            Gesture.Drag(Shape(next.Shape, -340 + i * 145, i == 0 ? Tint.Pink : Tint.Teal), Group("place", next.Place, 60)));
+        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 210, -225);
 
         SceneObject Shape(string name, float at, Tint tint) => Sprite(name, ShapeCard.Find(name).Tile(130, tint), at, -215).Deep(1).Object;
     }
