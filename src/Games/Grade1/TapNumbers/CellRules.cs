@@ -29,7 +29,7 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
     private const int MostCells = 40;
 
     /// <summary>Two, since who collects one may only have looked for the cell with that number.</summary>
-    public static CellOrder Tutorial => new("2", 2, CellType.One, 10);
+    public static CellOrder Tutorial => Sample("501", level: 1);
 
     /// <summary>
     /// What the planet's example and its tutorial ask for, written as the level writes it. Only Tap Ones can be played without
