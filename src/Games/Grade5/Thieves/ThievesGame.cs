@@ -112,7 +112,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         board.Prepare(Places);
         street.Clear();
         questionPanel.MoveTo(0, Below, 0);
-        // They tell how to find a thief whose place isn't told.
+        // The card tells how to find a thief whose place isn't told.
         if (!HasPattern)
             openingCards = [];
         if (IsTutorial && story is not null)

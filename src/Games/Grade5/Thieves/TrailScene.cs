@@ -13,7 +13,6 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
     public const int FaceSize = 102;
 
     private const int ArrowX = 430, ArrowSize = 150;
-    private const string Pattern = "The moves follow a pattern. It leads to the last thief.";
 
     protected override Place Scenery => Backdrops.Shore(seed: 4);
 
@@ -52,7 +51,7 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
             Text($"{name} from", "", 140, y, letters with { Align = TextAlign.Left }, 372, 68));
     }
 
-    protected override string[] HowToPlay => [.. base.HowToPlay, Pattern];
+    protected override string Pattern => "The moves follow a pattern. It leads to the last thief.";
 
     protected override void Explain(TrailGame game)
     {
