@@ -185,3 +185,9 @@ public sealed class Gesture
         yield return Wait.For(second.steps(hand));
     }
 }
+
+public static class Gestures
+{
+    /// <summary>One move after the other.</summary>
+    public static Gesture InOrder(this IEnumerable<Gesture> moves) => moves.Aggregate(static (first, next) => first.Then(next));
+}

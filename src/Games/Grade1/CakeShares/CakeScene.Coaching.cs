@@ -67,6 +67,6 @@ sealed partial class CakeScene
             moves.Add(Gesture.Drag(fruit, bare.cakeSlicesScriptList[i].Object).Hides(fruit).Shows(piece.Object));
         }
         Sprite("bowl", CakeArt.Bowl(ToppingType.CHERRY), bowlX, bowlY).Deep(CarriedDepth);
-        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), x, -235);
+        return ThenGo(moves.InOrder(), x, -235);
     }
 }

@@ -83,7 +83,7 @@ sealed partial class SpyDropScene
         var rope = SettingTheRope(cases, ropeX);
         var tool = Sprite("tool", Art.Case, ropeX, toolY).Deep(Depth.Case).Object;
         var moves = drop.counted.cases.Take(cases).Select(place => Gesture.Drag(tool, place).Shows(place));
-        return ThenGo(moves.Concat(rope).Aggregate((all, next) => all.Then(next)), ropeX, goY);
+        return ThenGo(moves.Concat(rope).InOrder(), ropeX, goY);
     }
 
     /// <summary>The console in small, and a tap on its arrow for each case.</summary>

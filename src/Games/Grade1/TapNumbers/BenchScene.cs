@@ -58,7 +58,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         var count = Arithmetic.Evaluate(asked).Whole;
         var cells = Enumerable.Range(0, count + 1).Select(i => CellPicture(CellType.One, (i - count / 2f) * 210, 40, zoom: 1.8f)).ToArray();
         var moves = cells.Take(count).Select((cell, i) => Collecting(cell, CellType.One, i));
-        return ThenGo(moves.Aggregate((one, next) => one.Then(next)), 255, -230);
+        return ThenGo(moves.InOrder(), 255, -230);
     }
 
     /// <summary>11 from two tens: one is collected, the other split for a one.</summary>

@@ -65,7 +65,7 @@ sealed partial class FossilScene
         var width = next - 1 - first;
         var rows = new Cell(first, 0).Block(width, 2).GroupBy(cell => cell.Row)
             .Select(row => Gesture.Slide(GripOn(sand[row.First()]), (width - 1) * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
-        return rows.Aggregate((one, other) => one.Then(other));
+        return rows.InOrder();
     }
 
     private Gesture Sliding(int squares)
@@ -100,7 +100,7 @@ sealed partial class FossilScene
                 Text("number", $"{i + 1}", 0, 0, Letters.Heading with { Size = 120 }, 150, 150);
                 return Gesture.Hold(square, 0.1f).Shows(Here);
             }
-        }).Aggregate((first, next) => first.Then(next));
+        }).InOrder();
     }
 
     private SolvedDig Solved()

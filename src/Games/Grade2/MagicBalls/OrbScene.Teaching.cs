@@ -131,7 +131,7 @@ sealed partial class OrbScene
         foreach (var (choice, orb) in choices.Zip(lying))
             choice.Show(row.Orbs[orb]);
         var move = gaps.Select(gap => Gesture.Drag(choices[Array.IndexOf(lying, gap)].Object, line.places[gap].Gap.Object))
-            .Aggregate((first, next) => first.Then(next));
+            .InOrder();
         if (HasSixOrbs)
             move = move.Shows(Text("sum", OrbLine.Write(row), 0, sumY, Letters.Heading with { Size = 72 }, 700, 84).Hidden().Object);
         return ThenGo(move, 0, -250);

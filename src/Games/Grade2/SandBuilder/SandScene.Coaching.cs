@@ -70,7 +70,7 @@ sealed partial class SandScene
                     Example($"load {i}", value, Middle(Array.IndexOf(load, value), load) * loadPitch, plateY + 84, onPlate).Hidden())
                 : null;
         }).OfType<Gesture>().ToArray();
-        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 0, goY);
+        return ThenGo(moves.InOrder(), 0, goY);
 
         static float Middle(int place, int[] row) => place - (row.Length - 1) / 2f;
 

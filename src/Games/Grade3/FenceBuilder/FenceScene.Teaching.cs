@@ -58,7 +58,7 @@ sealed partial class FenceScene
         Text("perimeter", "Perimeter", 120, countY, letters, 320);
         var counts = new[] { (0, 0), (1, 4), (2, 6), (3, 8) }.Select(Count).ToArray();
         Array.ForEach(counts[0], count => count.Show());
-        return ThenGo(plots.Select((_, i) => Dig(i)).Aggregate((first, next) => first.Then(next)), 0, -255);
+        return ThenGo(plots.Select((_, i) => Dig(i)).InOrder(), 0, -255);
 
         SceneObject[] Count((int Area, int Perimeter) field) => [Number(field.Area, -120), Number(field.Perimeter, 320)];
 

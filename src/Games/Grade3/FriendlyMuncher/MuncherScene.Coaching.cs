@@ -57,7 +57,7 @@ sealed partial class MuncherScene
             return fruit.Object;
         }).ToArray();
         return ThenGo(eaten.Select((fruit, fed) => Gesture.Tap(fruits[fruit]).Hides(fruits[fruit], munchers[fed]).Shows(munchers[fed + 1]))
-            .Aggregate((first, next) => first.Then(next)), 190, -190);
+            .InOrder(), 190, -190);
 
         string Number(int fed) => $"{meal.After(eaten.Take(fed).Select(fruit => multipliers[fruit]))}";
     }

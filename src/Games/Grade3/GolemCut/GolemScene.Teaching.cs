@@ -51,7 +51,7 @@ sealed partial class GolemScene
         }).ToArray();
         foreach (var cut in boards[1..])
             cut.Object.Parent!.Hide();
-        return ThenGo(lines.Select(Draw).Aggregate((first, next) => first.Then(next)), 0, -255);
+        return ThenGo(lines.Select(Draw).InOrder(), 0, -255);
 
         Gesture Draw(string line, int i)
         {

@@ -90,7 +90,7 @@ sealed partial class OreScene
             {
                 var way = layout.PlaceOf(block[^1]) - layout.PlaceOf(block[0]);
                 return Gesture.Slide(GripOn(ores[block[0]]), way.X, way.Y).Shows(marks[i]).Hides(signs[i]).Shows(signs[i + 1]);
-            }).Aggregate((first, next) => first.Then(next)), 0, -250);
+            }).InOrder(), 0, -250);
         }
     }
 

@@ -58,7 +58,7 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
         var taps = pieces.Zip(Order.Counts, (piece, count) => (piece.plus, Missing: count - piece.Count)).ToArray();
         return IsRight ? Gesture.Tap(go.Object)
             : taps.Any(tap => tap.Missing < 0) ? Gesture.Tap(reset.Object)
-            : taps.SelectMany(tap => Enumerable.Repeat(Gesture.Tap(tap.plus.Object), tap.Missing)).Aggregate((first, next) => first.Then(next));
+            : taps.SelectMany(tap => Enumerable.Repeat(Gesture.Tap(tap.plus.Object), tap.Missing)).InOrder();
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =

@@ -65,7 +65,7 @@ sealed partial class CoreScene
             count.Hide();
         return ThenGo(Enumerable.Range(0, times)
             .Select(n => Gesture.Tap(plus).Hides(counts[n]).Shows(counts[n + 1]))
-            .Aggregate((first, next) => first.Then(next)), 264, -235);
+            .InOrder(), 264, -235);
 
         SceneObject Counted(int number)
         {

@@ -89,6 +89,6 @@ sealed partial class LaserScene
             var laser = across > 0 ? from.Chart.draggableXObject : from.Chart.draggableYObject;
             return Gesture.Slide(laser.Object, across * step, up * step).Hides(from.Plate).Shows(to.Plate);
         });
-        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 0, -264);
+        return ThenGo(moves.InOrder(), 0, -264);
     }
 }

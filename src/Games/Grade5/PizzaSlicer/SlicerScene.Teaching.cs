@@ -42,7 +42,7 @@ sealed partial class SlicerScene
         const int size = 300, apart = 340, y = 0;
         Text("words", "", 0, 240, Letters.Heading with { Size = 50 }, 620, 130).Text = SlicerGame.Sentence(new(pizzas, 3));
         var cuts = Enumerable.Range(0, pizzas).Select(i => Cut((i - (pizzas - 1) / 2f) * apart));
-        return ThenGo(cuts.Aggregate((one, next) => one.Then(next)), 0, -240);
+        return ThenGo(cuts.InOrder(), 0, -240);
 
         Gesture Cut(float x)
         {

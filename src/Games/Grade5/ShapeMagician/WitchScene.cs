@@ -105,7 +105,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
         Shape("Pentagon", -50, Tint.Orange);
         var moves = inside.Select((next, i) =>
             Gesture.Drag(Shape(next.Shape, -340 + i * 145, i == 0 ? Tint.Pink : Tint.Teal), Group("place", next.Place, 60)));
-        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 210, -225);
+        return ThenGo(moves.InOrder(), 210, -225);
 
         SceneObject Shape(string name, float at, Tint tint) => Sprite(name, ShapeCard.Find(name).Tile(130, tint), at, -215).Deep(1).Object;
     }

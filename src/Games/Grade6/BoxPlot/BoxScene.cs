@@ -167,7 +167,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         NumberLine("line", 0, lineY, apart * 10, rim: 50);
         return ThenGo(markers.Select(marker => Gesture.Slide(
             Handle("marker", marker.Type, BoxArt.TintOf(marker.Type), (marker.From - middle) * apart, lineY + 100).Face.Object,
-            (five.Cells[(int)marker.Type] - marker.From) * apart, 0)).Aggregate((first, next) => first.Then(next)), 0, -240);
+            (five.Cells[(int)marker.Type] - marker.From) * apart, 0)).InOrder(), 0, -240);
     }
 
     private (Sprite Face, Label Sign) Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)

@@ -158,7 +158,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         var slots = rule.Tokens.Select((_, i) => Sprite("slot", DiscArt.Socket(size), i * apart - 80, equationY).Object).ToArray();
         Lay(wrong, 0);
         var moves = slots.Select((slot, i) => Gesture.Drag(Lay(rule.Tokens[i], slots.Length - i), slot));
-        return moves.Aggregate((one, next) => one.Then(next));
+        return moves.InOrder();
 
         SceneObject Lay(string token, int place)
         {

@@ -100,6 +100,6 @@ sealed partial class ParkScene
             var count = Sum("count", $"{number}", x, 190, CountLetters with { Size = 120 }, 160, 150).Hidden().Object;
             return Gesture.Tap(Sprite("toy", ParkArt.Toy(ToyKind.BlueSquare, Mood.Happy), x, 10).Object).Shows(count);
         });
-        return ThenGo(taps.Aggregate((before, next) => before.Then(next)), 0, -220);
+        return ThenGo(taps.InOrder(), 0, -220);
     }
 }

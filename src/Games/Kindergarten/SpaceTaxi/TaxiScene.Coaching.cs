@@ -105,7 +105,7 @@ sealed partial class TaxiScene
                 passenger.Picture = TaxiArt.Passenger(card.Tint);
             moves.Add(Gesture.Tap(card.Object).Shows([.. group.Select(passenger => passenger.Object)]));
         }
-        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 0, flyY);
+        return ThenGo(moves.InOrder(), 0, flyY);
     }
 
     private SolvedRide Solved()

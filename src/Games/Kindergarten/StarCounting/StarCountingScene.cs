@@ -90,7 +90,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
             awake.badge.Number = number;
             return Gesture.Tap(asleep.Object).Shows(awake.Hidden().Object);
         });
-        return ThenGo(taps.Aggregate((before, next) => before.Then(next)), 0, -220);
+        return ThenGo(taps.InOrder(), 0, -220);
     }
 
     private SolvedStars Solved()

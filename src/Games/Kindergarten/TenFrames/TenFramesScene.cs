@@ -100,7 +100,7 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
                 .Select((place, i) => Sprite("cell", CellArt.Cell(isGrey: i < given, Mood.Happy), place.X, place.Y).Object).ToArray();
             return Enumerable.Range(given, wanted - given)
                 .Select(i => Gesture.Tap(cells[i].Hidden()).Hides(counters[i]).Shows(cells[i], counters[i + 1]))
-                .Aggregate((before, next) => before.Then(next));
+                .InOrder();
         }
     }
 

@@ -77,7 +77,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         return game.arrows.Where(mark => mark.Arrow.Active)
             .Select(mark => Gesture.Flick(mark.Arrow.Find(SwipeStart)!, mark.Way.X * 120, mark.Way.Y * 120))
             .Append(Gesture.Choose(stepper.less.Object, stepper.more.Object))
-            .Aggregate((first, next) => first.Then(next));
+            .InOrder();
     }
 
     private void Teach(GameManager_ZevadeReridodERO game)
@@ -116,7 +116,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             later.Hidden();
         var plus = Sprite("plus", Look.Round(Icon.Plus, Tint.Orange).Up(130, 130), 110, -150).Object;
         var move = Enumerable.Range(0, steps).Select(i => Gesture.Tap(plus).Hides(numbers[i].Object).Shows(numbers[i + 1].Object))
-            .Aggregate((first, next) => first.Then(next));
+            .InOrder();
         return ThenGo(move, 0, -272);
     }
 
