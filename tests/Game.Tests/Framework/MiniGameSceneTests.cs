@@ -164,7 +164,7 @@ public class MiniGameSceneTests
         frame.Stage.Game.Enter();
         (DataManager.selectedGameMode, DataManager.lastQuizID) = (DataManager.GameMode.QUIZ, "5");
         frame.Open().Play();
-        frame.Game.totalGameTime = 900;
+        (frame.Game.gameTypeID, frame.Game.totalGameTime) = (GameSetting.GameTypeID.ACCURACY, 900);
         frame.Answer(rightly: true).Answer(rightly: false);
         frame.Game.gameStartedTime = GameClock.Time - 180 + 10.3f;
         frame.Stage.Tap("pause").Seconds(60).Tap("resume");

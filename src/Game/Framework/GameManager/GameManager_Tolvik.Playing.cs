@@ -78,6 +78,8 @@ public abstract partial class GameManager_Tolvik
 
     public void IncreaseUserCorrectCount() => userCorrectCount++;
 
+    public void ResetUserCorrectCount() => userCorrectCount = 0;
+
     public void ResetCurrentQuestionIndex() => currentQuestionIndex = 0;
 
     public void AddUserAnswerIntoList(JsonAnswer userAnswer) => userAnswerList.Add(userAnswer);
