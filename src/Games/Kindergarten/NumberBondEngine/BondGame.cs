@@ -44,8 +44,7 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 
     protected override ResponseQuestion_P282 TutorialQuestion => Practice.ToRecord();
 
-    /// <summary>At level 5 a number is in the way, as in the questions there.</summary>
-    protected virtual Bond Practice => new(3, 2, CurrentLevel < 5 ? Bond.Empty : 3, [4, 1, 5]);
+    protected virtual Bond Practice => new(3, 2, Bond.Empty, [4, 1, 5]);
 
     /// <summary>The cells that bring this pair into the slots. A number that is in the engine already stays where it is.</summary>
     public IEnumerable<(TrayCell Cell, Socket Socket)> MovesTo((int Left, int Right) pair)
