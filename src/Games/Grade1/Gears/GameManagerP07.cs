@@ -23,6 +23,8 @@ public sealed class GameManagerP07 : GearsGame
 
     protected override (float Scale, float Seconds) ScorePulse => (2, 0.5f);
 
+    protected override TimeUp WhenTimeIsUp => TimeUp.WrongAndOn;
+
     protected override bool TimeBonusRuns => timeBonus > 0 && currentGameStatus != GameStatus.GAME_ENDED;
 
     protected override IEnumerator<Wait> RunEntrance() => TimesAsked == 1

@@ -31,8 +31,7 @@ public sealed class RocketFactorRules : RocketRules
         return new(pair % 2 == 0 ? -175 : 175, rows == 1 ? 0 : height / 2 - height / (rows - 1) * (pair / 2));
     }
 
-    /// <summary>Three different numbers, or it would do to look for the one that stands there.</summary>
-    public override RocketQuestion Tutorial(int level) => new([new("3", "2")], Product: 6);
+    public override RocketQuestion Tutorial(int level) => new([new("1", "1")], Product: 1);
 
     public override bool Fits(RocketQuestion question, string port, string thruster) =>
         int.TryParse(port, out var one) && int.TryParse(thruster, out var other) && (long)one * other == question.Product;

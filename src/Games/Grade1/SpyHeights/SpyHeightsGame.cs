@@ -48,10 +48,9 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
 
     protected override bool ScoreComesFirst => true;
 
-    /// <summary>It names no level, so it asks for the same steps as the child's own questions.</summary>
     protected override ResponseQuestion_P213 TutorialQuestion => new()
     {
-        id = "0", question_1 = PickShortest, question_2 = ArrangeUp,
+        id = "0", difficulty = "1", question_1 = PickShortest, question_2 = ArrangeUp,
         question_shapes = "0,0,0", answer_option_1 = "1", answer_option_2 = "1",
     };
 

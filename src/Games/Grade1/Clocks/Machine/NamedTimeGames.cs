@@ -13,9 +13,7 @@ public abstract class NamedTimeGame(MachineRules rules) : MachineGame<ResponseQu
 
     protected override string AnswerText => $"{ChosenTime}";
 
-    /// <summary>It asks for a half hour where the level does, too.</summary>
-    protected override ResponseQuestion_P145 TutorialQuestion =>
-        new NamedTime(new(6, rules.WrongMinuteStep(CurrentLevel) < 60 ? 30 : 0), IsDigital ? Naming.Words : Naming.Am).ToRecord();
+    protected override ResponseQuestion_P145 TutorialQuestion => new NamedTime(new(6, 0), IsDigital ? Naming.Words : Naming.Am).ToRecord();
 
     protected override float TimerSeconds => floatTimeLeftInit;
 
