@@ -16,8 +16,8 @@ sealed partial class OrbScene
     private static readonly OrbRow ExampleOfPairs = new(
         [new("B", "1"), new("B", "2"), new("R", "3"), new("R", "4"), new("P", "4"), new("P", "6")], ["", "+", "", "=", "", ""]);
 
-    /// <summary>The same balls, taken away again. The tutorials ask for them, too.</summary>
-    public static readonly OrbRow DifferenceOfOrbs = new([new("P", "3"), new("R", "1"), new("B", "2")], ["-", "=", ""]),
+    /// <summary>The same balls, taken away again.</summary>
+    private static readonly OrbRow DifferenceOfOrbs = new([new("P", "3"), new("R", "1"), new("B", "2")], ["-", "=", ""]),
         DifferenceOfPairs = new(
             [new("P", "4"), new("P", "6"), new("R", "3"), new("R", "4"), new("B", "1"), new("B", "2")], ["", "-", "", "=", "", ""]);
 

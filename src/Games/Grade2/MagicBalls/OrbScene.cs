@@ -112,6 +112,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         if (board is not null)
         {
             slot = SnapSlot(board, gap);
+            slot.keepsPiece = true;
             slot.ring!.Get<Sprite>().Become(OrbArt.Ring);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();

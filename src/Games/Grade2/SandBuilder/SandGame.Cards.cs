@@ -58,7 +58,7 @@ public abstract partial class SandGame
         ResetQuestion();
     }
 
-    protected override void Update() => resetButtonObject.Active = IsOpen;
+    protected override void Update() => resetButtonObject.Active = IsOpen && !IsTutorial;
 
     protected void ResetQuestion()
     {

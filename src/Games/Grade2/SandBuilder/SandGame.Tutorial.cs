@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
-// One question for practice, without a clock.
+// One question for practice, without reset and without a clock.
 public abstract partial class SandGame
 {
     public const string TutorialText1 = "Using the cards below, make the correct amount of sand that you see at the top and tap Submit.";
@@ -12,13 +12,7 @@ public abstract partial class SandGame
 
     private const float RetrySeconds = 1;
 
-    /// <summary>As in the questions, the amount has to be worked out from level 4 on, and at last it takes three cards.</summary>
-    protected override ResponseQuestion_P107 TutorialQuestion => (CurrentLevel switch
-    {
-        < 4 => SandOrder.BuiltIn[0],
-        4 => SandOrder.Of("300+50", 260, 90, 10),
-        _ => SandOrder.Of("300+50", 210, 90, 50, 10),
-    }).ToRecord();
+    protected override ResponseQuestion_P107 TutorialQuestion => SandOrder.BuiltIn[0].ToRecord();
 
     protected virtual IEnumerator<Wait> RunPractice(bool isRight)
     {

@@ -132,7 +132,7 @@ public class SandGameTests
     [Theory]
     [InlineData("P108", new[] { 10, 90 }, new[] { 260, 90 })]
     [InlineData("P107_First", new[] { 100, 300 }, new[] { 300, 200 })]
-    public async Task The_tutorial_ends_only_with_the_right_load(string scene, int[] wrong, int[] right)
+    public async Task The_tutorial_has_no_reset_and_ends_only_with_the_right_load(string scene, int[] wrong, int[] right)
     {
         await using var open = await OpenGame.Open(scene);
         var (stage, game) = (open.Stage, open.Ask<SandGame>(withTutorial: true));
@@ -140,7 +140,7 @@ public class SandGameTests
         Assert.True(game.tutorialSteps!.retryStep!.Active);
 
         stage.Until(() => game.IsOpen && !game.tutorialSteps.retryStep.Active, "the instruction");
-        Assert.Single(game.tutorialSteps.tutorialStepObjectList, step => step.Active);
+        Assert.Equal((false, 1), (game.resetButtonObject.Active, game.tutorialSteps.tutorialStepObjectList.Count(step => step.Active)));
         Load(stage, game, right);
         stage.Tap(game.submitButton.Object).Until(() => game.closingCards[0].Object.Active, "the closing card").Seconds(0.5f);
         var isMenuBuild = scene == "P108";
