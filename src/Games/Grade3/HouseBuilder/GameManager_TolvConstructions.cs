@@ -7,23 +7,9 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
 {
     protected override bool StepsComeAgain => false;
 
-    /// <summary>Of the kind that the level asks. Its perimeter isn't the same number as its area.</summary>
-    protected override Plan Example => CurrentLevel switch
-    {
-        < 3 => new SitePlan(Asked.Perimeter, new(6, 2)),
-        3 => new SitePlan(Asked.Side, new(4, 3), Missing: Side.Width),
-        4 => new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2)),
-        _ => new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2), Side.Length),
-    };
+    protected override Plan Example { get; } = new SitePlan(Asked.Perimeter, new(6, 3));
 
-    /// <summary>The same with smaller numbers.</summary>
-    protected override ResponseQuestion_Construction TutorialQuestion => (CurrentLevel switch
-    {
-        < 3 => new SitePlan(Asked.Perimeter, new(2, 1)),
-        3 => new(Asked.Side, new(3, 2), Missing: Side.Width),
-        4 => new(Asked.Perimeter, new(3, 1), new(1, 1)),
-        _ => new(Asked.Perimeter, new(3, 1), new(1, 1), Side.Length),
-    }).ToRecord();
+    protected override ResponseQuestion_Construction TutorialQuestion => new SitePlan(Asked.Perimeter, new(2, 1)).ToRecord();
 
     protected override string AnswerText => IsAdaptive ? AskedFor + base.AnswerText : base.AnswerText;
 

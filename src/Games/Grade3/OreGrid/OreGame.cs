@@ -35,12 +35,11 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
     /// <summary>The number that was asked for, whatever was built.</summary>
     protected override string AnswerText => $"{Order.Answer}";
 
-    /// <summary>Neither a number on the sign nor the same block once more is the answer.</summary>
     protected override ResponseQuestion TutorialQuestion => (CurrentLevel switch
     {
-        1 or 2 => OreOrder.Pair(2, 3),
-        3 or 4 => OreOrder.ThreeFactors(3, 2, 3),
-        _ => OreOrder.MissingPart(new(3, 5, KnownColumns: 3, KnownRows: 2), unknownFirst: false),
+        1 or 2 => OreOrder.Pair(2, 1),
+        3 or 4 => OreOrder.ThreeFactors(2, 2, 2),
+        _ => OreOrder.MissingPart(new(2, 3, KnownColumns: 2, KnownRows: 2), unknownFirst: false),
     }).ToRecord();
 
     private bool LoadsAtOnce => Order.Kind == OreKind.Pair;

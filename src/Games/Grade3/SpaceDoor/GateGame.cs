@@ -50,7 +50,6 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
     /// <summary>Empty until a tablet was tapped for this question.</summary>
     [NotCopied] public string Chosen { get; private set; } = "";
 
-    /// <summary>Also the tutorial's. Its answer stands nowhere on the door, and adding or taking away doesn't give it.</summary>
     protected GateQuestion BuiltIn { get; }
 
     protected override ResponseQuestion_P226? TutorialQuestion => build == GameBuild.Adaptive ? null : BuiltIn.ToRecord();

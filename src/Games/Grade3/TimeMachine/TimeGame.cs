@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -9,6 +10,7 @@ namespace Tolvik.Games.Grade3.TimeMachine;
 public abstract class TimeGame : QuestionGame<ResponseQuestion>
 {
     public Cabin machine;
+    public Label task;
 
     [NotCopied] public Rounding Asked { get; private set; }
 

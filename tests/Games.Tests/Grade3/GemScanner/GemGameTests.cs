@@ -182,6 +182,22 @@ public class GemGameTests
         Assert.Single(game.questionGemScriptArray.Select(gem => gem.stone.Picture).Distinct());
     }
 
+    [Fact]
+    public async Task In_a_game_of_accuracy_a_mistake_ends_the_game_but_not_the_tutorial()
+    {
+        await using var open = await OpenGame.Open("P128_First");
+        var (stage, game) = (open.Stage, open.Ask<GemGame>(withTutorial: true));
+        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
+        Submit(stage, game, 9);
+        stage.Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        Assert.True(game.IsTutorial);
+        Submit(stage, game, 3);
+        stage.Until(() => game is { IsOpen: true, IsTutorial: false });
+        Submit(stage, game, 0);
+        stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);
+        Assert.Equal(["0"], game.userAnswerList.Select(answer => answer.correct));
+    }
+
     /// <summary>What stands on the board after a mistake: "8/10 ≠ 7/10".</summary>
     private static string Judged(GemGame game) => string.Join($" {game.judgedSign!.Text} ", game.judgedGems.Select(gem =>
         Regex.Replace(gem.number.Text, @".*?(\d+)\[-\]\[over\](\d+).*", "$1/$2")));

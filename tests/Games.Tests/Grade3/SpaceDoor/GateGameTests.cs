@@ -120,7 +120,7 @@ public class GateGameTests
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<GateGame>(withTutorial: true));
         void Answer(bool rightly) =>
-            stage.Tap(game.tablets.First(tablet => tablet.label.Text == "3" == rightly).Object).Until(() => game.IsOpen);
+            stage.Tap(game.tablets.First(tablet => tablet.label.Text == "2" == rightly).Object).Until(() => game.IsOpen);
         Answer(rightly: false);
         Assert.True(stage.Shows("Now press GO!"));
         // No hand points at tablets that aren't back yet.

@@ -15,7 +15,7 @@ public sealed class P13_GameManager_128 : ScannerGame
 
     public P13_GameManager_128() => (timeBeforeScore, timeAfterScore, totalGameTime) = (1, 1, 420);
 
-    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstOf(CurrentLevel).ToRecord(CurrentLevel);
+    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstParts.ToRecord();
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);

@@ -91,7 +91,7 @@ public sealed class P08_Hexagon2GameScript : EarlyHexagonGame
 {
     public override string StoryText => HexagonStories.Different;
 
-    protected override ResponseQuestion_P119 TutorialQuestion => FirstProduct("a");
+    protected override ResponseQuestion_P119 TutorialQuestion => HexagonQuestion.Of("2 X 2 = 4", "a").ToRecord();
 }
 
 public sealed class P08_RirozeDora_GameScript : EarlyHexagonGame
