@@ -64,8 +64,7 @@ sealed partial class TenthsScene
             Sprite("claw", TenthsArt.Crane, 0, 690);
         Ruler(track);
         Lever(track);
-        // What still drives is no answer yet.
-        track.button_Submit = Go(game.TrySubmit, () => game.isPart2 && track.HasAnswer, isOpen: () => game.IsOpen && !track.IsDriving);
+        track.button_Submit = Go(game.TrySubmit, () => game.isPart2 && track.HasAnswer);
         OnlyWhileOpen(game, track.leverScript);
         return track;
     }
