@@ -28,8 +28,7 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
 
     protected override string AnswerText => string.Concat(board.InPlay.Select(aim => $"{aim.Cell}, "));
 
-    protected override ResponseQuestion_P302? TutorialQuestion => (CurrentLevel < Secrets.FirstLevel
-        ? new Hideouts(new(2, 3), new(5, 3)) : new Hideouts(new(2, 1), new(4, 2), new(6, 3))).ToRecord();
+    protected override ResponseQuestion_P302? TutorialQuestion => new Hideouts(new(2, 3), new(5, 3)).ToRecord();
 
     protected virtual int LevelOf(ResponseQuestion_P302 question) => CurrentLevel;
 
@@ -47,7 +46,10 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
         PlaySound("pick-up");
         // She may draw the thief himself to his window.
         if (board.grid.Layout.CellAt(Pointer.In(board.grid.Object)) is { } window)
+        {
             board.aims[index].Send(window);
+            OnAimMoved();
+        }
     }
 
     protected override IReadOnlyList<Cell> SetUpQuestionDetail(ResponseQuestion_P302 question)

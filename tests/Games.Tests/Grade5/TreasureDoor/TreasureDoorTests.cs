@@ -95,10 +95,10 @@ public class TreasureDoorTests
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         stage.Tap(row[1].Object).Seconds(0.1f);
         Assert.True(row[1].mark.Object.Active);
-        // Two more are tapped while these are on their way.
-        stage.Tap(row[8].Object).Tap(row[2].Object).Tap(row[3].Object).Until(() => game.IsOpen);
+        // A third tap comes while the two are on their way.
+        stage.Tap(row[8].Object).Tap(row[2].Object).Until(() => game.IsOpen);
         var swapped = dealt.ToCharArray();
-        (swapped[1], swapped[8], swapped[2], swapped[3]) = (swapped[8], swapped[1], swapped[3], swapped[2]);
+        (swapped[1], swapped[8]) = (swapped[8], swapped[1]);
         Assert.Equal(new string(swapped), game.Submission);
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         // Twelve lie in two lines, where they were dealt.

@@ -47,14 +47,14 @@ public class DecimalRulesTests
         Assert.Equal((shown, value), (string.Concat(digits), row.Read(point).ToDecimal()));
     }
 
-    /// <summary>At first it stands before all digits.</summary>
+    /// <summary>At first the lowest numerator is set, and the point stands before all digits.</summary>
     [Fact]
-    public void The_point_never_stands_right_before_it_is_dragged()
+    public void No_product_is_right_before_it_is_touched()
     {
         foreach (var cell in new Cell(1, 1).Block(9, 9))
         {
             var asked = new TenthsProduct(cell.Column, cell.Row);
-            var starts = Enumerable.Range(0, DigitRow.Arrangements).Select(arrangement => new DigitRow(asked.Viruses, arrangement).Read(0));
+            var starts = Enumerable.Range(0, asked.Arrangements).Select(arrangement => new DigitRow(asked.LowestNumerator, arrangement).Read(0));
             Assert.DoesNotContain(asked.Product, starts);
         }
     }
