@@ -15,6 +15,11 @@ public sealed class P12_AreaGameScript : FarmGame
         (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0);
     }
 
+    protected override ResponseQuestion_P165 TutorialQuestion => new()
+    {
+        question = "10", options = ["A11", "3", "A21", "3", "A22", "3", "A31", "3"],
+    };
+
     protected override int MostGiven => 2;
 
     /// <summary>From the first question to the last answer, whatever is shown.</summary>
