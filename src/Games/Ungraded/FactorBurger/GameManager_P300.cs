@@ -156,7 +156,7 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         // No panel tells the right answer here.
         questionLabel.Text = Solution;
         questionLabel.Object.Pop();
-        yield return reading;
+        yield return ReadAnswer(reading);
     }
 
     protected virtual IEnumerator<Wait> MakeBurgers(bool isRight)

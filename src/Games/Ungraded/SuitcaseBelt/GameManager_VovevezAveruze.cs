@@ -124,7 +124,7 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         // No panel tells the right answer here.
         WriteSolved(labelMachineDisplay);
         labelMachineDisplay.Object.Pop();
-        yield return reading;
+        yield return ReadAnswer(reading);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P262 question)
