@@ -24,8 +24,7 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
             buttons.button_False = Key(isTrue: false).Calls(game.Answer_False);
             buttons.marks = [Mark(-KeyX), Mark(KeyX)];
         }
-        game.idleHint = IdleHint(() =>
-            game.IsTutorial ? Gesture.Tap(buttons.For(game.Question.answer == Verdict.True)) : Gesture.Choose(buttons.Both));
+        game.idleHint = IdleHint(() => Gesture.Choose(buttons.Both));
         TaskVoice?.says = () => game.Spoken;
     }
 

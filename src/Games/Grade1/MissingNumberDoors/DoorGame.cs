@@ -51,13 +51,7 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>The colour of the chosen key's number, in builds that mark it.</summary>
     protected virtual Color? ChosenInk => null;
 
-    /// <summary>Only in the tutorial the hand taps the right key.</summary>
-    public Gesture NextGesture()
-    {
-        var right = IsTutorial ? Keys.FirstOrDefault(key => MissingNumberRules.IsRight(Asked, key.label.Text)) : null;
-        return (right is null ? Gesture.Choose(Keys.Select(key => key.Object)) : Gesture.Tap(right.Object))
-            .Until(button_Submit.Get<GoButton>());
-    }
+    public Gesture NextGesture() => Gesture.Choose(Keys.Select(key => key.Object)).Until(button_Submit.Get<GoButton>());
 
     /// <summary>One that is tapped while the finger is at another comes next, and so does GO.</summary>
     public void Choose(AnswerKey key) => LockInTurn(key.Object, () => Button_Anim(key));

@@ -63,8 +63,7 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
     protected override string AnswerText => $"{answer.Value}";
 
     public Gesture NextGesture() =>
-        IsTutorial && !IsTutorialSolved ? NextRightGesture()
-        : IsTenMade ? Gesture.Choose(answer.Buttons).Or(button_Submit)
+        IsTenMade ? Gesture.Choose(answer.Buttons).Or(button_Submit)
         : Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : Gesture.Choose(bothDown.Object, bothUp.Object);
 
     public void Slider_Snap()
@@ -150,20 +149,6 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
         task.Text = "";
         ShowBoard(Asked.Result);
         yield return SolvedTime;
-    }
-
-    /// <summary>In the tutorial the hand makes the ten and sets the answer. It holds the button while much is missing.</summary>
-    private Gesture NextRightGesture()
-    {
-        const int much = 5;
-        const float aFewSteps = 0.8f;
-        var (by, missing) = (Held.ShiftToTen ?? 0, Asked.Result - answer.Value);
-        if (!IsTenMade)
-            return Asked.Adds
-                ? Gesture.Slide(slider.Thumb!, (float)LaunchArt.TrackWidth * by / Held.Result, 0)
-                : Gesture.Tap((by > 0 ? bothUp : bothDown).Object);
-        var button = (missing > 0 ? answer.more : answer.less).Object;
-        return Math.Abs(missing) > much ? Gesture.Hold(button, aFewSteps) : Gesture.Tap(button);
     }
 
     private void Question_SetUp(FuelSum sum)

@@ -85,7 +85,7 @@ sealed class CellScene : BenchScene<CellGame>
 
     /// <summary>
     /// Holds a cell where all are too large. Else it passes over a few and, once something is collected, over GO too: it never
-    /// tells when to stop. Only in the tutorial it collects what is missing.
+    /// tells when to stop.
     /// </summary>
     private static Gesture NextGesture(CellGame game)
     {
@@ -93,8 +93,6 @@ sealed class CellScene : BenchScene<CellGame>
         var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
         if (missing > 0 && cells is [var smallest, ..] && smallest.cellType.Worth() > missing)
             return bench.tank.MaySplit(smallest.cellType) ? Gesture.Hold(smallest.Object) : Gesture.Tap(bench.resetButton.Object);
-        if (game.IsTutorial && missing != 0)
-            return Gesture.Tap(cells.LastOrDefault(cell => cell.cellType.Worth() <= missing)?.Object ?? bench.resetButton.Object);
         return Gesture.Choose(cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.X)).Or(game.submitButton);
     }
 

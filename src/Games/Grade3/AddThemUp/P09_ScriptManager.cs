@@ -54,8 +54,6 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
 
     protected override string AnswerText => userCurrentAnswer.ToString(CultureInfo.InvariantCulture);
 
-    protected override bool ShowsRightAnswer => true;
-
     public void OnClickCustomer(Customer customer)
     {
         if (!IsOpen)

@@ -64,7 +64,7 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
         {
             using (Inside(Card("card", 0, -430, 900, 170, Tint.Cream)))
                 game.tutorialLabel = Text("text", P34_ScriptManager_209.tutorialText1, 0, 6, Letters.Heading with { Size = 56 }, 840, 140);
-            Hand(game.NextGesture);
+            Hand(RightMove);
         }
         TutorialStory(P34_ScriptManager_209.storyTextArray);
     }

@@ -26,13 +26,9 @@ sealed partial class DivisionScene
             TutorialStep("Turn each wheel to the right product.", StepY), TutorialStep("Are all wheels set? Then tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
         game.closingCards = [WaitingCard("The shutters are open! Now it counts.")];
-        game.idleHint = IdleHint(() => RightTurn() ?? (Wheels().FirstOrDefault(static wheel => !wheel.HasTurned) is { } next
+        game.idleHint = IdleHint(() => Wheels().FirstOrDefault(static wheel => !wheel.HasTurned) is { } next
             ? Gesture.Sway(next.Object, ProductWheel.Pitch, 0)
-            : Gesture.Choose(Wheels().Select(static wheel => wheel.Object)).Or(go)));
-
-        // Only in the tutorial the hand sets the products.
-        Gesture? RightTurn() => !game.IsTutorial ? null : game.slots.Index().Where(slot => game.IsTurnable(slot.Index))
-            .Select(slot => slot.Item.wheel.PullTo(game.Asked.Product(slot.Index))).FirstOrDefault(static turn => turn is not null);
+            : Gesture.Choose(Wheels().Select(static wheel => wheel.Object)).Or(go));
 
         IEnumerable<ProductWheel> Wheels() => game.slots.Where((_, place) => game.IsTurnable(place)).Select(static slot => slot.wheel);
     }

@@ -50,14 +50,6 @@ public abstract class ProductWheel : Dial
     /// <summary>Shows this number and no other.</summary>
     public void Fix(int number, Color color) => Set(number, number, 1, color);
 
-    /// <summary>For the hand in a tutorial: it pulls the strip towards a product. Where a longer pull ends, a tap turns it back.</summary>
-    public Gesture? PullTo(int product)
-    {
-        const int longest = 2;
-        var steps = Math.Clamp(StepsTo(product), -longest, longest);
-        return steps == 0 ? null : Gesture.Slide(steps > 0 ? right : left, -steps * Pitch, 0);
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -80,7 +80,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
 
     private void Coach(P14_GameManager_142_AL game)
     {
-        game.idleHint = IdleHint(game.NextGesture);
+        game.idleHint = IdleHint(() => game.board.AnyMove);
         const string howToPlay = "Drag the battery that makes it true.";
         // What is right often has other parts than both.
         Instruction(howToPlay, () => Completing(new(1, 3), new(1, 6), new(1, 2), new(2, 9)));
@@ -94,10 +94,10 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     {
         TutorialStory(IsFast ? HookGame.storyTextArray142 : HookGame.storyTextArray171);
         game.closingCards = [WaitingCard(HookGame.tutorialCorrectFeedbackString)];
-        game.idleHint = IdleHint(() => game.tutorialMainParent.Active ? null : game.NextGesture());
+        game.idleHint = IdleHint(() => game.board.AnyMove);
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))
             game.tutorial1Label = Text("text", game.TutorialText, 0, 6, Letters.Heading with { Size = 52 }, 940, 120);
-        Hand(game.NextGesture);
+        Hand(RightMove);
     }
 }

@@ -57,13 +57,6 @@ public sealed class MixedMineralDrag : HandControl
     /// <summary>Where the handle selects so many, on this piece.</summary>
     public Vector2 PlaceOf(int count) => OnRail(lines.First(line => line.Count == count).Place);
 
-    /// <summary>For the hand in a tutorial.</summary>
-    public Gesture SlideTo(int count)
-    {
-        var way = PlaceOf(count) - handle.LocalPosition.AsVector2();
-        return Gesture.Slide(handle, way.X, way.Y);
-    }
-
     protected override bool OnlyDrags => draganswer == 0;
 
     protected override void OnGrab(Vector2 at)

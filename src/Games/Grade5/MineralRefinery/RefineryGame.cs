@@ -73,22 +73,9 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
 
     /// <summary>The next gesture for a hand that helps.</summary>
     public Gesture NextGesture(GoButton go) =>
-        IsTutorial ? NextRightGesture(go)
-        : (IsDugOut ? Gesture.Choose(answer.Buttons)
+        (IsDugOut ? Gesture.Choose(answer.Buttons)
             : verdrag.draganswer == 0 ? Gesture.Sway(verdrag.handle, 0, -MineralBoard.Pitch * 2)
             : Gesture.Sway(hordrag.handle, MineralBoard.Pitch * 2, 0)).Or(go);
-
-    private Gesture NextRightGesture(GoButton go)
-    {
-        if (!IsDugOut)
-            return verdrag.draganswer != Asked.Rows.Numerator ? verdrag.SlideTo(Asked.Rows.Numerator)
-                : hordrag.draganswer != Asked.Columns.Numerator ? hordrag.SlideTo(Asked.Columns.Numerator)
-                : Gesture.Tap(go.Object);
-        var product = Asked.Product;
-        return (answer.whole!.Value != product.Whole ? answer.whole.StepTo(product.Whole)
-            : answer.numerator.Value != product.Rest.Numerator ? answer.numerator.StepTo(product.Rest.Numerator)
-            : answer.denominator.StepTo(product.Denominator)).Until(go);
-    }
 
     protected override void OnStart()
     {

@@ -73,12 +73,7 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
     protected void Go(TGame game)
     {
         var go = Go(game.TrySubmit, () => game.HasAnswer);
-        // In the tutorial it brings each shape where it belongs, first those that lie in a wrong set.
-        var misplaced = game.optionObjectArray.Where(piece => piece.Slot != game.SlotOf(piece));
-        game.idleHint = IdleHint(() =>
-            game.IsTutorial && misplaced.MinBy(static piece => piece.Slot is null) is { } next
-                ? next.CarryTo(game.SlotOf(next))
-                : game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
+        game.idleHint = IdleHint(() => game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
     }
 
     /// <summary>The cards of the builds that have a tutorial.</summary>

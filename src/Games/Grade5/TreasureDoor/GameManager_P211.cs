@@ -66,19 +66,12 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     protected override string AnswerText => Submission;
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override bool ScorePulsesAlways => !IsAdaptive;
 
     protected override ResponseQuestion_P211? TutorialQuestion => new()
     {
         question = CurrentLevel switch { 1 or 2 => "2x(1+1)=4", 3 => "[2(1+3)]=8", _ => "{[2(1+3)]+2}=10" },
     };
-
-    /// <summary>Only in the tutorial the hand swaps the tablets into their places.</summary>
-    public Gesture? NextGesture() =>
-        IsTutorial ? IsBetweenMoves ? null : Gesture.Tap(NextToTap(Asked.Expression)?.Object ?? button_Submit.Object).Until(button_Submit)
-        : Gesture.Choose(Row.Select(each => each.Object)).Or(button_Submit);
 
     /// <summary>The tablet to choose next on the way to this row; null once all lie in their places.</summary>
     public TreasureDoor_TabletSwapAnim? NextToTap(string row)

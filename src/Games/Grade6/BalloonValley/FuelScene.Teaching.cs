@@ -34,10 +34,6 @@ sealed partial class FuelScene
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    /// <summary>In the tutorial the hand turns the knob to the right amount from wherever it stands, and then taps GO.</summary>
-    private static Gesture RightMove(FuelGame game, GoButton go) =>
-        game.knob.Value == game.Asked.Percent ? Gesture.Tap(go.Object) : game.knob.Leading(game.Asked.Percent, GripRadius);
-
     /// <summary>The instruction's example. From level 3 on the fraction is reduced first.</summary>
     private Gesture Turning(string amount, int percent)
     {

@@ -36,8 +36,6 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     /// <summary>Seconds from the submit to the verdict.</summary>
     protected virtual float ClosingTime => BurgerStack.FallTime + 0.5f;
 
-    protected override bool ShowsRightAnswer => solved is not null;
-
     /// <summary>Called by the button of this slot.</summary>
     public void AddPiece(int slot)
     {

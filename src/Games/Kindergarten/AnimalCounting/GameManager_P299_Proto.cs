@@ -72,8 +72,6 @@ public sealed class GameManager_P299_Proto : AnimalGame
         }
     }
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P299 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Asked.Asking());

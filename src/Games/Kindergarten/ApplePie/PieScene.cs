@@ -55,11 +55,8 @@ sealed partial class PieScene : GameScene<PieGame>
             game.solved = Solved();
     }
 
-    /// <summary>In the tutorial the hand taps each apple, so who copies it gets into the game.</summary>
     private static Gesture Counting(PieGame game) =>
-        game.IsTutorial && game.container.Apples.FirstOrDefault(apple => !apple.IsHighlighted) is { } next
-            ? Gesture.Tap(next.Object)
-            : Gesture.Choose(game.container.Apples.Select(apple => apple.Object)).Or(game.button_Submit);
+        Gesture.Choose(game.container.Apples.Select(apple => apple.Object)).Or(game.button_Submit);
 
     private static Gesture? NextMove(PieGame game) => game.Step.Adds
         ? game.dispenser.Apple is { } apple ? Gesture.Drag(apple.Object, game.container.Object) : null

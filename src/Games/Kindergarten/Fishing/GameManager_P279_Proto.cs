@@ -33,8 +33,6 @@ public sealed class GameManager_P279_Proto : FishingGame
 
     protected override bool CatchesOnTheWayDown => false;
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     /// <summary>Its number is said in place of the question, or it would be heard in the middle of that.</summary>
     public void OnClickFish(int num)
     {

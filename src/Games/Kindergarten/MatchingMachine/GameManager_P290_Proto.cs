@@ -25,8 +25,6 @@ public sealed class GameManager_P290_Proto : MatterGame
 
     protected override ResponseQuestion_P290 TutorialQuestion => dummyQuestionList[0];
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override void OnStart()
     {
         GenerateDummyQuestions();

@@ -19,8 +19,6 @@ public sealed class GameManager_P285_1 : RailGame
 
     protected override string AnswerText => Built.WritePairs(" + ", " , ");
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     /// <summary>In place of the question, which would go on in the middle of the number.</summary>
     public void SayPlank(int number)
     {

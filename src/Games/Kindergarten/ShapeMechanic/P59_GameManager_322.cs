@@ -27,8 +27,6 @@ public sealed class P59_GameManager_322 : MechanicGame
 
     protected override float CoverOpeningTime => 0.2f;
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override void SetUpQuestionDetail(ResponseQuestion_P283 question)
     {
         base.SetUpQuestionDetail(question);

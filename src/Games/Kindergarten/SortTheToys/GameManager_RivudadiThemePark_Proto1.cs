@@ -39,8 +39,6 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
 
     protected override int MostAtFullSize => 6;
 
-    protected override bool ShowsRightAnswer => true;
-
     protected override ResponseQuestion_RivudadiThemePark TutorialQuestion =>
         new ChoiceQuestion(new([ToyKind.RedCircle, ToyKind.RedCircle, ToyKind.BlueSquare], ByColour: false), Wish.Circle, 2).ToRecord();
 

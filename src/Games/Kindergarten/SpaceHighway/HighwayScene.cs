@@ -40,7 +40,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         {
             var turning = Gesture.Choose(game.wheel.lines);
             return (game.hasOrganizedShips ? turning : Gesture.Tap(game.whistle).Then(turning)).Until(game.go);
-        });
+        }, inTutorial: true);
         if (game is GameManager_SpaceHighway_Proto adaptive)
             Coaching(adaptive);
         else

@@ -66,8 +66,6 @@ sealed partial class TaxiScene
 
     private Gesture NextGesture(TaxiGame game)
     {
-        if (game.IsTutorial)
-            return Gesture.Tap(NextInTutorial(game));
         // Who touches the passengers may want them out again, so the hand doesn't send them off.
         if (IsKindergarten && game.Tapped.Count == 1 && game.idleHint is { IsCalled: true })
             return Gesture.Choose(game.resetButtonObject, game.submitButton.Object);
@@ -76,14 +74,6 @@ sealed partial class TaxiScene
             .Concat(game.Tapped.Count == 1 && !game.HasAnswer ? [game.resetButtonObject] : []);
         var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
         return IsKindergarten && game.Tapped.Count < 2 ? choosing.Until(game.submitButton) : choosing.Or(game.submitButton);
-    }
-
-    /// <summary>The right cards one after the other, then Fly. Who took a wrong one begins anew.</summary>
-    private static SceneObject NextInTutorial(TaxiGame game)
-    {
-        var right = game.Ride.Solution().Select(i => game.cards[i]).ToArray();
-        return !game.IsTutorialSolved && game.Tapped.Except(right).Any() ? game.resetButtonObject
-            : right.FirstOrDefault(card => !game.IsTutorialSolved && !game.Tapped.Contains(card))?.Object ?? game.submitButton.Object;
     }
 
     /// <summary>The wish stands beside the seats, and each right card fills some of them.</summary>

@@ -22,8 +22,6 @@ public sealed class GameManager_P280_Proto : TenFramesGame
     /// <summary>Only normal mode has a tutorial.</summary>
     protected override ResponseQuestion_P280 TutorialQuestion => dummyQuestionList[0];
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override void OnStart() => GenerateDummyQuestions();
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =

@@ -53,12 +53,6 @@ public sealed class DigitWheels : GameControl
         return wheels.Select((wheel, i) => (wheel, number / (int)Math.Pow(10, wheels.Length - 1 - i) % 10));
     }
 
-    /// <summary>In a tutorial the hand turns the wheels to the answer, digit by digit, and then does what hands it in.</summary>
-    public Gesture NextTurn(Fraction answer, Gesture submit) =>
-        DigitsOf(UnitsOf(answer)).FirstOrDefault(static each => each.Wheel.Value != each.Digit) is ({ } wheel, var digit)
-            ? wheel.StepTo(digit)
-            : submit;
-
     protected override void OnLockSet() => Array.ForEach(wheels, wheel => wheel.IsLocked = IsLocked);
 
     protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Changed.Add(Changed.Call));

@@ -42,9 +42,6 @@ public sealed class NumberWheel : Dial
         let way = new Vector2(0, stroke.Sum() * Pitch / 2)
         select new[] { way, -way };
 
-    /// <summary>For the hand in a tutorial: one number on towards this value. A pull would end on a number that a tap chooses.</summary>
-    public Gesture StepTo(int goal) => Gesture.Tap(StepsTo(goal) > 0 ? up : down);
-
     protected override void OnGrab(Vector2 at)
     {
         base.OnGrab(at);

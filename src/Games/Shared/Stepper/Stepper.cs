@@ -54,9 +54,6 @@ public sealed class Stepper : GameControl
         Value = value;
     }
 
-    /// <summary>For the hand in a tutorial: one step towards this value.</summary>
-    public Gesture StepTo(int goal) => Gesture.Tap((value < goal ? more : less).Object);
-
     internal void StepDown() => Tap(-step, lessSound);
 
     internal void StepUp() => Tap(step, moreSound);

@@ -21,9 +21,7 @@ class TemplateScene : GameScene<GameManager_Template>
         Board(game);
         var keys = Keys(game);
         var go = Go(game.TapButtonSubmit, () => game.userAnswerInput != "");
-        // Only in the tutorial the hand tells the answer.
-        game.idleHint = IdleHint(() =>
-            (game.IsTutorial ? Gesture.Tap(keys.Find($"digit {game.Question.answer}")!) : Gesture.Choose(keys.Children)).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Choose(keys.Children).Until(go));
         Instruction("Tap the answer. Then tap GO!", TapExample("2 + 1 = ?", "3", "2", "3", "4"));
     }
 

@@ -21,9 +21,6 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     /// <summary>The cells of the cake with all that lies on them, and the middle of the tray.</summary>
     public SceneObject cake, tray;
-
-    /// <summary>Where the tutorial's hand lays a piece.</summary>
-    public SceneObject goal;
     public SceneObject resetButtonObject, sugar;
     public GoButton submitButton;
     public Hero baker;
@@ -62,8 +59,6 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     /// <summary>Nobody has to hurry.</summary>
     protected override bool TimeBonusRuns => false;
-
-    protected override bool ShowsRightAnswer => !IsTutorial;
 
     public void OnTouchInVain()
     {

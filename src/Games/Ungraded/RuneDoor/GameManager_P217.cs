@@ -42,9 +42,6 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     public GameManager_P217() =>
         (totalGameTime, feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (240, 2.5f, 1.5f, 0, 0);
 
-    /// <summary>Only in the tutorial the hand lays the right rune on the slab.</summary>
-    public Gesture? NextMove => IsTutorial ? Gesture.Drag(RuneFor(rightly: true).Object, socket.Object) : board.AnyMove;
-
     protected override bool ShowsScoreInPlay => false;
 
     protected override bool ShowsRightAnswer => true;

@@ -58,8 +58,6 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestionP124>
 
     protected override bool TimeBonusRuns => false;
 
-    protected override bool ShowsRightAnswer => true;
-
     protected override bool ScorePulsesAlways => true;
 
     protected override string AnswerText => string.Join(", ", Bought.CountBy(good => good).Select(good => $"{good.Value} {good.Key}"));

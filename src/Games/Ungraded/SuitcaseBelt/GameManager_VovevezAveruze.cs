@@ -50,9 +50,6 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
 
     public GameManager_VovevezAveruze() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
-    /// <summary>Only in the tutorial the hand takes the right suitcase.</summary>
-    public Gesture? NextMove => IsTutorial ? Gesture.Drag(SuitcaseFor(rightly: true).Object, slot.Object) : board.AnyMove;
-
     protected override ResponseQuestion_P262 TutorialQuestion => new LuggageSum(20, 10).ToRecord();
 
     protected override string AnswerText => userAnswerInput;

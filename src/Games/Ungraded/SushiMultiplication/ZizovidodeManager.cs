@@ -38,12 +38,7 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     public IEnumerable<DigitCell> Missing => served < courses.Count
         ? courses[served].Places.Select(place => sheet[courses[served].Row, place]) : [];
 
-    /// <summary>Only in the tutorial the hand serves the right digits, and takes a wrong one off.</summary>
-    public Gesture? NextMove =>
-        IsTutorial && Missing.FirstOrDefault(static cell => !cell.IsRight) is { } cell
-            ? cell.Digit == "" ? Gesture.Drag(PieceFor(cell).Object, cell.Object) : Gesture.Tap(cell.Object)
-        : inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object)
-        : board.AnyMove;
+    public Gesture? NextMove => inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object) : board.AnyMove;
 
     public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
 

@@ -45,8 +45,6 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
 
     protected override bool TimeBonusRuns => false;
 
-    protected override bool ShowsRightAnswer => true;
-
     protected override bool ScorePulsesAlways => true;
 
     /// <summary>

@@ -40,8 +40,5 @@ public sealed class Counter : Behaviour
         stepper.label.Color = Corrected;
     }
 
-    /// <summary>For the hand in the tutorial: on the way to this value, or to submit it.</summary>
-    public Gesture NextTap(int value) => Value == value ? Gesture.Tap(submit.Object) : stepper.StepTo(value);
-
     private void Switch(bool on) => (IsReady, stepper.IsLocked, submit.Enabled) = (on, !on, on);
 }

@@ -86,11 +86,6 @@ public sealed class RecompManager : QuestionGame<ResponseQuestion_P201>
             TrySubmit();
     }
 
-    /// <summary>For the hand, which leads through the tutorial and leaves the real questions to the child.</summary>
-    public Gesture? NextGesture() => !IsTutorial ? null
-        : hall.NextMove ?? (IsSecondStage ? hall.wheels.NextTurn(Asked.Total, Gesture.Tap(hall.go.Object))
-            : !hall.Tens.IsSubmitted ? hall.Tens.NextTap(Asked.Tens) : hall.Ones.NextTap(Asked.Ones));
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P201 question)
     {
         (Asked, IsSecondStage) = (RobotSum.Read(question, CurrentLevel) with { Missing = Missing.Total }, false);

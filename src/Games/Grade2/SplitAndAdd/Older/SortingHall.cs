@@ -35,20 +35,6 @@ public sealed class SortingHall : Behaviour
 
     public bool AreTotalsIn => taken.Contains(secondstagetens) && taken.Contains(secondstageones);
 
-    /// <summary>For the hand in the tutorial: a part to its portal, else the next robot; null where all is sorted.</summary>
-    public Gesture? NextMove
-    {
-        get
-        {
-            (SnapSlot Portal, SnapPiece[] Parts)[] sorting =
-                [(TensPortal, tensParts), (OnesPortal, onesParts), (FinalPortal, [secondstagetens, secondstageones])];
-            var moves = from each in sorting from part in each.Parts where part.Object.Active
-                        select Gesture.Drag(part.Object, each.Portal.Object);
-            return moves.FirstOrDefault()
-                ?? (Array.Find(robots, robot => robot.Object.Active) is { } next ? Gesture.Tap(next.Object) : null);
-        }
-    }
-
     private IEnumerable<SnapPiece> AllPieces => [.. tensParts, .. onesParts, secondstagetens, secondstageones];
 
     public void Lay(RobotSum asked)

@@ -11,8 +11,6 @@ public sealed class P09_GamaManager_249 : BridgeGame
 
     protected override ResponseQuestion_P249 TutorialQuestion => BuiltIn.ToRecord();
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     /// <summary>The tutorial's first step was read: now there is something to drag.</summary>
     public void OnClickTapAnywhereContainer()
     {

@@ -17,8 +17,6 @@ public sealed class GameManager_P296 : FenceGame
         _ => $"{Field.Area}, {Field.Perimeter}",
     };
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override bool ScorePulsesAlways => userCorrectCount > 0;
 
     /// <summary>The tutorial asks in the same way as the first question.</summary>

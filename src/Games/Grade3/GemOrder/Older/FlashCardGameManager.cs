@@ -16,8 +16,6 @@ public sealed class FlashCardGameManager : FlashGame
 
     protected override ResponseQuestion_P343 TutorialQuestion => NumberRun.BuiltIn[0].ToRecord();
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override int FormLevel(ResponseQuestion_P343 question) => question.Level() ?? 0;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)

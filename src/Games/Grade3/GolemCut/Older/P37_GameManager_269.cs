@@ -27,8 +27,6 @@ public sealed class P37_GameManager_269 : GolemGame
 
     protected override float BreakingVolume => 0.3f;
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 

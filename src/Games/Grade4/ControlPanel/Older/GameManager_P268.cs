@@ -7,7 +7,5 @@ public sealed class GameManager_P268 : PanelGame
 
     protected override bool ScorePulsesAlways => true;
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override string AnswerText => string.Concat(knobs.Select(knob => LiveKnobs.Contains(knob) ? $" {knob.Chosen}" : " "));
 }

@@ -26,7 +26,7 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
         game.initialPositionObjectArray = [.. game.optionObjectArray.Select(option => option.Object.LocalPosition)];
         game.board.Dropped.Add(game.PlacingOption);
         OnlyWhileOpen(game, game.board);
-        game.idleHint = IdleHint(game.NextGesture);
+        game.idleHint = IdleHint(() => game.board.AnyMove);
     });
 
     protected override void Teach(P53_GameManager_259 game)

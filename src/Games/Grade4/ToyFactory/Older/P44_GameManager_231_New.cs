@@ -12,8 +12,6 @@ public class P44_GameManager_231_New : TutoredToyGame
 
     protected override ResponseQuestion_Toy TutorialQuestion => ResponseQuestion_Toy.Of("7G:9N", "14G:18N", "21G:27N", "35G:45N");
 
-    protected sealed override bool ShowsRightAnswer => !IsTutorial;
-
     protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_Toy question, bool isRight)
     {
         if (IsTutorial)

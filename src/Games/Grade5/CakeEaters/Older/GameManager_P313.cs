@@ -9,8 +9,6 @@ public sealed class GameManager_P313 : EatersGame
 
     public GameManager_P313() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0, 0);
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override bool ShowsScoreInPlay => false;
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P312 record, bool isRight)

@@ -16,8 +16,6 @@ public sealed class GameManager_P247 : PathGame
 
     protected override string AnswerText => Question.answer ?? "";
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override bool ScorePulsesAlways => true;
 
     public override bool MayGoOn => !(IsTutorial && tutorialSteps is { tutorialIndex: StepBack + 1 });

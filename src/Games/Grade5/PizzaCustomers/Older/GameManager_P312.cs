@@ -11,8 +11,6 @@ public sealed class GameManager_P312 : CustomersGame
 
     protected override string AnswerText => lastanswer.Value == Serving.Customers ? $"{lastanswer.Value}" : "";
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override bool ShowsScoreInPlay => false;
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

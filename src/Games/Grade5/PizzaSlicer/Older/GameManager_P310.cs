@@ -7,7 +7,5 @@ public sealed class GameManager_P310 : SlicerGame
 
     protected override string AnswerText => string.Join(',', PizzaShare.Counts(Cuts));
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     protected override bool ScorePulsesAlways => true;
 }

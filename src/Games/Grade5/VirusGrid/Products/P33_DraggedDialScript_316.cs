@@ -54,9 +54,6 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         realAnswerDial.Show();
     }
 
-    /// <summary>For the hand in a tutorial: brings the point into this gap.</summary>
-    public Gesture SlideTo(int keyPoint) => Gesture.Slide(point, XOf(keyPoint) - point.X, 0);
-
     protected override bool OnlyDrags => KeyPoint == 0;
 
     protected override void OnGrab(Vector2 at)

@@ -16,8 +16,6 @@ public sealed class P30_GameManager_300_Proto : BoardGame
 
     protected override float StepVolume => 0.5f;
 
-    protected override bool ShowsRightAnswer => !IsTutorial;
-
     /// <summary>A fruit that is tapped says its number.</summary>
     public void OnClickEgg(Vector2 onStage)
     {
