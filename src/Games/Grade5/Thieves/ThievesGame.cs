@@ -168,12 +168,12 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         yield return 0.3f;
     }
 
-    /// <summary>The word about a mistake soon gives way to what is to be done.</summary>
+    /// <summary>The word about a mistake soon gives way to the last step.</summary>
     protected override void EndTutorialQuestion(bool isRight)
     {
         base.EndTutorialQuestion(isRight);
         if (!isRight)
-            After(2, () => tutorialSteps!.ShowAgain(0));
+            After(2, () => tutorialSteps!.ShowAgain(1));
     }
 
     private void ShowMissed(bool isRight)

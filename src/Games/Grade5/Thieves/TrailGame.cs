@@ -17,8 +17,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 
     private static readonly string[] Ordinals = ["1st", "2nd", "3rd", "4th"], Starts = ["1st suspect's", "2nd suspect's"];
 
-    /// <summary>The tutorial's. No x is like its y, so who takes one for the other finds nobody.</summary>
-    private static readonly Trail First = Trail.Through(0, new(2, 1), new(4, 2), new(6, 3));
+    /// <summary>The tutorial's. The first thief's aim stands at his window already.</summary>
+    private static readonly Trail First = Trail.Through(0, new(1, 1), new(2, 2), new(3, 3));
 
     private readonly HashSet<int> seen = [];
 
@@ -97,8 +97,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         screenDetailParent.FadeTo(0, Fading);
         yield return ChangingTime;
         SetUpScreenDetail(index);
-        yield return Fading;
-        screenDetailParent.FadeTo(1, Fading);
+        // The next tap on an arrow, however quick, doesn't wait for that.
+        After(Fading, () => screenDetailParent.FadeTo(1, Fading));
     }
 
     private void SetUpScreenDetail(int index)
