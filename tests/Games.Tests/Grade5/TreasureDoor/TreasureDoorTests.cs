@@ -79,8 +79,8 @@ public class TreasureDoorTests
         foreach (var (i, sign) in game.Asked.Expression.Index())
             if (game.Submission[i] != sign)
                 stage.Until(() => game.IsOpen).Tap(row[i].Object).Tap(row[game.Submission.IndexOf(sign, i)].Object);
-        // The last two are still on their way, and what is tapped after GO comes too late.
-        stage.Tap(OpenGame.Go).Tap(row[0].Object).Tap(row[1].Object).Until(() => game.working[0].Text != "");
+        // GO doesn't hear while the last two are on their way, and what is tapped after it comes too late.
+        stage.Tap(OpenGame.Go).Until(() => game.IsOpen).Tap(OpenGame.Go).Tap(row[0].Object).Tap(row[1].Object).Until(() => game.working[0].Text != "");
         Assert.Equal("= 2 × −2", game.working[0].Text.Replace('\u00A0', ' '));
         Assert.Equal(("2x(1-3)", "1"), open.OnlyAnswer());
     }
