@@ -5,15 +5,22 @@ using System.Reflection.Metadata.Ecma335;
 namespace Tolvik.Engine;
 
 /// <summary>
-/// Reads attributes from an assembly's metadata. That loads no types: loading them all would delay the first picture.
+/// Reads attributes and names from an assembly's metadata. That loads no types: loading them all would delay the first picture.
 /// </summary>
 internal sealed class AttributeReader(Module module) : ICustomAttributeTypeProvider<Type?>
 {
-    public static unsafe List<Marked<T>> Find<T>(Assembly assembly) where T : Attribute
+    /// <summary>Loads only the types whose names end so.</summary>
+    public static IEnumerable<Type> Named(Assembly assembly, string ending)
     {
-        if (!assembly.TryGetRawMetadata(out var bytes, out var length))
-            throw new BadImageFormatException($"{assembly} has no tables");
-        var (tables, module) = (new MetadataReader(bytes, length), assembly.ManifestModule);
+        var tables = TablesOf(assembly);
+        return from type in tables.TypeDefinitions
+               where tables.GetString(tables.GetTypeDefinition(type).Name).EndsWith(ending, StringComparison.Ordinal)
+               select assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(type));
+    }
+
+    public static List<Marked<T>> Find<T>(Assembly assembly) where T : Attribute
+    {
+        var (tables, module) = (TablesOf(assembly), assembly.ManifestModule);
         var (reader, makers, found) = (new AttributeReader(module), new Dictionary<EntityHandle, ConstructorInfo?>(), new List<Marked<T>>());
         foreach (var handle in tables.CustomAttributes)
         {
@@ -46,6 +53,9 @@ internal sealed class AttributeReader(Module module) : ICustomAttributeTypeProvi
     public PrimitiveTypeCode GetUnderlyingEnumType(Type? type) => PrimitiveTypeCode.Int32;
 
     public bool IsSystemType(Type? type) => type == typeof(Type);
+
+    private static unsafe MetadataReader TablesOf(Assembly assembly) =>
+        assembly.TryGetRawMetadata(out var bytes, out var length) ? new(bytes, length) : throw new BadImageFormatException($"{assembly} has no tables");
 
     private static object? As(Type wanted, object? value) => wanted.IsEnum ? Enum.ToObject(wanted, value!) : value;
 

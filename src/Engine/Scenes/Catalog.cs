@@ -20,9 +20,10 @@ public static class Catalog
     /// <summary>Every type of the program's own assemblies that can be made and carries the attribute.</summary>
     public static IEnumerable<Marked<T>> With<T>() where T : Attribute => Assemblies().SelectMany(AttributeReader.Find<T>);
 
-    /// <summary>Every type of the program's own assemblies that can be made and derives from this one.</summary>
-    public static IEnumerable<Type> Kinds<T>() where T : class =>
-        Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(T)));
+    /// <summary>Every type of the program's own assemblies that can be made, derives from this one and has a name that ends so.</summary>
+    public static IEnumerable<Type> Kinds<T>(string ending) where T : class =>
+        Assemblies().SelectMany(assembly => AttributeReader.Named(assembly, ending))
+            .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(T)));
 
     /// <summary>The program's own assemblies.</summary>
     public static IEnumerable<Assembly> Assemblies()

@@ -100,6 +100,17 @@ public sealed class HostTests : IDisposable
         Assert.False(Game.panelAnswerDisplay!.panel.Active || Game.tapToContinueCorrectAnswer!.Active);
     }
 
+    /// <summary>An adaptive game has none of these points, and its statistics tell how long it has really lasted.</summary>
+    [Theory, InlineData("Test.Trial", 20), InlineData("Test.Trial.Adaptive", 0)]
+    public void Who_reads_the_right_answer_for_long_loses_no_points_for_time(string scene, float forgiven)
+    {
+        Play(game => game.showsPanel = true, scene);
+        var began = Game.gameStartedTime;
+        Stage.Tap("wrong").Until(() => Game.tapToContinueCorrectAnswer!.Active, "the right answer").Seconds(20);
+        new Playthrough(Stage).ReachQuestion();
+        Assert.InRange(Game.gameStartedTime - began, forgiven, forgiven * 1.5f);
+    }
+
     [Fact]
     public void A_question_that_is_coming_in_at_the_end_never_opens()
     {

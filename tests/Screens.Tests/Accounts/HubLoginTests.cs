@@ -200,7 +200,7 @@ public sealed class HubLoginTests : IAsyncLifetime
         Assert.Empty(home.RootsOf(SignIn));
         form.passwordField.Clear();
         stage.Enter(password.ToUpperInvariant()).Until(() => stage.SceneName == SCENE_OF_HUB_INTRO);
-        Assert.Equal((name, false), (GetCurrentLoggedInGameCode(), StudentSession.HandedPassword.IsSet));
+        Assert.Equal((name, password, false), (GetCurrentLoggedInGameCode(), StudentSession.LastPassword.Value, StudentSession.HandedPassword.IsSet));
         Assert.Empty(stage.Errors);
     }
 }

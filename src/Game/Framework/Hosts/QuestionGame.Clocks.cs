@@ -16,9 +16,6 @@ public enum TimeUp
     /// </summary>
     WrongAndAgain,
 
-    /// <summary>The answer is wrong, but doesn't end a game of accuracy.</summary>
-    WrongAndOn,
-
     /// <summary>The game ends: an open question isn't recorded, a given answer is shown first. An adaptive game plays on.</summary>
     End,
 

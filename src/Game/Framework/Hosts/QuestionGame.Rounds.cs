@@ -310,8 +310,7 @@ public abstract partial class QuestionGame<TRecord>
             yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
-        var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
-        var isLost = !isRight && !isForgiven && EndsAtMistake;
+        var isLost = !isRight && !comesAgain && EndsAtMistake;
         if (isLost)
             ResetUserCorrectCount();
         if (isLost || endsAfterAnswer)

@@ -3,8 +3,9 @@ using Tolvik.Engine;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// Plays a game in a child's place, for tests and tools. It stands in the game's folder and is found by the game it names,
-/// which may be a base that several builds share. It only answers; <see cref="Playthrough"/> does what is alike in all games.
+/// Plays a game in a child's place: for tests and tools, and for the hand of a tutorial, which shows its next press. It stands in the
+/// game's folder, its name ends with "Player", and it is found by the game it names, which may be a base that several builds share. It
+/// only answers; <see cref="Playthrough"/> does what is alike in all games.
 /// </summary>
 /// <typeparam name="TGame">The game, whose fields tell where its controls are.</typeparam>
 public abstract class GamePlayer<TGame> : GamePlayer where TGame : Behaviour, IAsks
@@ -30,7 +31,7 @@ public abstract class GamePlayer<TGame> : GamePlayer where TGame : Behaviour, IA
 public abstract class GamePlayer
 {
     private static readonly Lazy<IReadOnlyDictionary<Type, Type>> ByGame = new(() =>
-        Catalog.Kinds<GamePlayer>().ToDictionary(player => Make(player).Game));
+        Catalog.Kinds<GamePlayer>("Player").ToDictionary(player => Make(player).Game));
 
     internal abstract Type Game { get; }
 

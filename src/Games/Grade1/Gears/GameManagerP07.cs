@@ -23,8 +23,6 @@ public sealed class GameManagerP07 : GearsGame
 
     protected override (float Scale, float Seconds) ScorePulse => (2, 0.5f);
 
-    protected override TimeUp WhenTimeIsUp => TimeUp.WrongAndOn;
-
     protected override bool TimeBonusRuns => timeBonus > 0 && currentGameStatus != GameStatus.GAME_ENDED;
 
     protected override IEnumerator<Wait> RunEntrance() => TimesAsked == 1
@@ -49,4 +47,7 @@ public sealed class GameManagerP07 : GearsGame
             ShowWrong();
         yield return feedbackTime;
     }
+
+    /// <summary>A time-out doesn't end a game of accuracy.</summary>
+    protected override IEnumerator<Wait> GoOn(bool isRight) => base.GoOn(isRight || IsTimeUp);
 }
