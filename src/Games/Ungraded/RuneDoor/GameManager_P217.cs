@@ -44,8 +44,6 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
 
     protected override bool ShowsScoreInPlay => false;
 
-    protected override bool ShowsRightAnswer => true;
-
     protected override string AnswerText => socket.Piece?.Value ?? "";
 
     protected override ResponseQuestion_P217 TutorialQuestion => First.ToRecord();
