@@ -49,7 +49,7 @@ public abstract class PlainHexagonGame : RacingHexagonGame
     {
         userEquationLabelObject.Text = "";
         displayAnswerLabelObject.ShowSum(Shown(Asked.Solution));
-        yield return Reading;
+        yield return ReadAnswer(Reading);
     }
 }
 
