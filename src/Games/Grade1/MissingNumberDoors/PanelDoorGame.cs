@@ -101,7 +101,7 @@ public abstract class PanelDoorGame : DoorGame
             guard.Play(Cast.GuardCatches);
         }
         if (watched > 0)
-            yield return watched;
+            yield return isRight ? watched : ReadAnswer(watched);
         particles_Part1.Active = particles_Part2.Active = false;
         node_Parent1.DestroyChildren();
         answer_Parent.DestroyChildren();

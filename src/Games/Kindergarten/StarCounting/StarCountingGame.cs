@@ -25,6 +25,9 @@ public abstract partial class StarCountingGame : SpeakingGame<ResponseQuestion_P
     public Label a_Label;
     public GoButton button_Submit;
 
+    /// <summary>What takes a star back, where a tap on it doesn't.</summary>
+    public SceneObject[] takeBack = [];
+
     private Starfall starfall = new(0);
 
     /// <summary>The stars of this question.</summary>

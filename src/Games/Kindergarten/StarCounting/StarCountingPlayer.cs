@@ -9,8 +9,8 @@ sealed class StarCountingPlayer : GamePlayer<StarCountingGame>
     protected override void Answer(StarCountingGame game, IHand hand, bool rightly)
     {
         var wanted = game.Stars.Length - (rightly ? 0 : 1);
-        foreach (var star in game.Stars.Where(star => star.badge.Number > 0 && game.Counter > wanted))
-            hand.Seconds(SkyStar.SparkleTime).Tap(star.Object);
+        while (game.Counter > wanted)
+            hand.Seconds(SkyStar.SparkleTime).Tap(game.takeBack.FirstOrDefault() ?? game.Stars.First(star => star.badge.Number > 0).Object);
         foreach (var star in game.Stars.Where(star => star.badge.Number == 0 && game.Counter < wanted))
         {
             hand.Tap(star.Object);

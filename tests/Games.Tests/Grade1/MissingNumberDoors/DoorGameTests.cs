@@ -140,6 +140,20 @@ public class DoorGameTests
         Assert.Null(Finder.Named("refused"));
     }
 
+    /// <summary>An adaptive game has no such points, and tells the statistics how long it has lasted.</summary>
+    [Theory]
+    [InlineData("P242", true)]
+    [InlineData("P245_AL", false)]
+    public async Task Reading_the_right_number_costs_no_points_for_time(string scene, bool hasPointsForTime)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        var began = game.gameStartedTime;
+        Choose(stage, game, isRight: false).Tap(game.button_Submit);
+        open.Ask<DoorGame>();
+        Assert.Equal(hasPointsForTime, game.gameStartedTime > began);
+    }
+
     [Fact]
     public async Task Buttons_that_were_chosen_in_mid_hop_stand_in_their_row_again()
     {

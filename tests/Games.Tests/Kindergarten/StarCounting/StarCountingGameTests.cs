@@ -113,12 +113,15 @@ public class StarCountingGameTests
         Assert.Equal(1, open.Ask<StarCountingGame>().Counter);
     }
 
-    [Fact]
-    public async Task Who_copies_the_hand_counts_all_stars_of_the_tutorial()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(10)]
+    public async Task Who_has_counted_one_star_twice_and_copies_the_hand_gets_into_the_game(int counted)
     {
         await using var open = await OpenGame.Open(Plain);
         var game = open.Ask<StarCountingGame>(withTutorial: true);
-        open.Stage.Tap(game.Stars[0].Object).Seconds(0.9f).Tap(game.Stars[0].Object); // She has counted one twice.
+        foreach (var star in game.Stars[..counted].Append(game.Stars[0]))
+            open.Stage.Tap(star.Object).Seconds(0.9f);
         while (game is { IsTutorial: true, TimesAsked: 1, IsShowingAnswer: false })
             open.CopyHand();
         open.Stage.Until(() => game.IsOpen);
