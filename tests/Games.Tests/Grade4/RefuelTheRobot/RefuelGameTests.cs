@@ -111,8 +111,9 @@ public class RefuelGameTests
     {
         await using var open = await OpenGame.Open("P259");
         var game = open.Ask<P53_GameManager_259>(withTutorial: true);
-        ((IHand)open.Stage).Put(game.optionObjectArray[^1], game.slots[^1]);
+        // Of the two pieces with 40, either is right.
+        ((IHand)open.Stage).Put(game.optionObjectArray[2], game.slots[1]).Put(game.optionObjectArray[^1], game.slots[^1]);
         open.CopyHand();
-        Assert.Equal(game.optionObjectArray[3], game.slots[^1].Piece);
+        Assert.Equal([null, game.optionObjectArray[2], null, game.optionObjectArray[3]], game.slots.Select(slot => slot.Piece));
     }
 }

@@ -14,7 +14,10 @@ sealed class OnePanelPlayer : GamePlayer<P53_GameManager_259>
         {
             if (cell == AreaGrid.Cells - 1)
                 hand.Moment("nearly full");
-            hand.Put(game.optionObjectArray[rightly || cell > 0 ? cell : AreaGrid.Cells], slot);
+            // Two products may be the same number.
+            var product = game.optionObjectArray[rightly || cell > 0 ? cell : AreaGrid.Cells].Value;
+            if (slot.Piece?.Value != product)
+                hand.Put(game.optionObjectArray.Where(piece => piece.Value == product).MinBy(static piece => piece.Slot is not null)!, slot);
         }
     }
 }
