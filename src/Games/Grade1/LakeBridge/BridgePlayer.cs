@@ -10,7 +10,8 @@ sealed class BridgePlayer : GamePlayer<BridgeGame>
     protected override void Answer(BridgeGame game, IHand hand, bool rightly)
     {
         var missing = game.Asked.Missing.Select(number => $"{number}").ToArray();
-        foreach (var (i, space) in game.lake.Spaces.Index())
+        // The last free space hands the answer in: what lies wrongly is exchanged before.
+        foreach (var (i, space) in game.lake.Spaces.Index().OrderBy(static each => each.Item.Piece is null))
         {
             var errs = !rightly && i == missing.Length - 1;
             var boards = game.lake.holoboards.Where(board => errs ? !missing.Contains(board.Value) : board.Value == missing[i]);

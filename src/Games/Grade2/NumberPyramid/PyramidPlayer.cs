@@ -10,7 +10,8 @@ sealed class PyramidPlayer : GamePlayer<PyramidGame>
     protected override void Answer(PyramidGame game, IHand hand, bool rightly)
     {
         var missing = game.Asked.Missing;
-        foreach (var (i, blank) in game.stairs.Blanks.Index())
+        // The last free blank hands the answer in: what lies wrongly is exchanged before.
+        foreach (var (i, blank) in game.stairs.Blanks.Index().OrderBy(static each => each.Item.Piece is null))
         {
             var errs = !rightly && i == 0;
             var tile = game.stairs.tiles.First(tile => errs ? !missing.Contains(tile.Value) : tile.Value == missing[i]);

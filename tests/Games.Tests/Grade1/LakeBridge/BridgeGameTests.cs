@@ -94,4 +94,16 @@ public class BridgeGameTests
         open.Stage.Seconds(6);
         Assert.Equal((false, 0, 0), (game.IsTutorial, game.userCorrectCount, game.userAnswerList.Count));
     }
+
+    /// <summary>Else the last free space would hand it in.</summary>
+    [Fact]
+    public async Task The_tutorials_hand_first_takes_out_what_lies_wrongly()
+    {
+        await using var open = await Open("P203");
+        var game = open.Ask<BridgeGame>(withTutorial: true);
+        var (space, wrong) = (game.lake.Spaces.Last(), game.lake.holoboards.First(board => !game.Asked.Missing.Contains(int.Parse(board.Value))));
+        ((IHand)open.Stage).Put(wrong, space);
+        open.CopyHand();
+        Assert.Null(space.Piece);
+    }
 }

@@ -80,4 +80,16 @@ public class PyramidGameTests
         stage.Seconds(0.2f);
         Assert.Equal((false, 0, 0), (game.IsTutorial, game.userCorrectCount, game.userAnswerList.Count));
     }
+
+    /// <summary>Else the last free step would hand it in.</summary>
+    [Fact]
+    public async Task The_tutorials_hand_first_takes_out_what_lies_wrongly()
+    {
+        await using var open = await Open("P197", level: 1);
+        var game = open.Ask<PyramidGame>(withTutorial: true);
+        var (blank, wrong) = (game.stairs.Blanks.Last(), game.stairs.tiles.First(tile => !game.Asked.Missing.Contains(tile.Value)));
+        ((IHand)open.Stage).Put(wrong, blank);
+        open.CopyHand();
+        Assert.Null(blank.Piece);
+    }
 }

@@ -104,4 +104,16 @@ public class RefuelGameTests
         }
         Assert.Equal(("100, 30, 80, 24", "1"), open.OnlyAnswer());
     }
+
+    /// <summary>Else the last free cell would hand it in.</summary>
+    [Fact]
+    public async Task The_tutorials_hand_first_exchanges_what_lies_wrongly()
+    {
+        await using var open = await OpenGame.Open("P259");
+        var game = open.Ask<P53_GameManager_259>(withTutorial: true);
+        // Of the two pieces with 40, either is right.
+        ((IHand)open.Stage).Put(game.optionObjectArray[2], game.slots[1]).Put(game.optionObjectArray[^1], game.slots[^1]);
+        open.CopyHand();
+        Assert.Equal([null, game.optionObjectArray[2], null, game.optionObjectArray[3]], game.slots.Select(slot => slot.Piece));
+    }
 }

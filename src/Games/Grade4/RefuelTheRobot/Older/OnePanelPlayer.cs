@@ -9,11 +9,15 @@ sealed class OnePanelPlayer : GamePlayer<P53_GameManager_259>
 {
     protected override void Answer(P53_GameManager_259 game, IHand hand, bool rightly)
     {
-        for (var cell = 0; cell < AreaGrid.Cells; cell++)
+        // The last free cell hands the answer in: what lies wrongly is exchanged before.
+        foreach (var (cell, slot) in game.slots.Index().OrderBy(static each => each.Item.Piece is null))
         {
             if (cell == AreaGrid.Cells - 1)
                 hand.Moment("nearly full");
-            hand.Put(game.optionObjectArray[rightly || cell > 0 ? cell : AreaGrid.Cells], game.slots[cell]);
+            // Two products may be the same number.
+            var product = game.optionObjectArray[rightly || cell > 0 ? cell : AreaGrid.Cells].Value;
+            if (slot.Piece?.Value != product)
+                hand.Put(game.optionObjectArray.Where(piece => piece.Value == product).MinBy(static piece => piece.Slot is not null)!, slot);
         }
     }
 }
