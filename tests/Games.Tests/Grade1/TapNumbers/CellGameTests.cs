@@ -45,13 +45,14 @@ public class CellGameTests
     [Theory]
     [InlineData("P117_AL")]
     [InlineData("P117_First")]
-    public async Task Of_the_hundreds_in_Tap_Trouble_only_one_splits(string scene)
+    public async Task Of_the_hundreds_in_Tap_Trouble_only_one_splits_and_the_others_are_collected(string scene)
     {
         await using var open = await OpenGame.Open(scene, Set(123, "hundred", 5));
         var bench = Settled(open);
         foreach (var cell in bench.tank.Cells.OrderByDescending(cell => cell.cellType).ToArray())
             Hold(open.Stage, cell);
-        Assert.Equal([.. Enumerable.Repeat(10, 10), 100, 100, 100, 100], bench.tank.Cells.Select(cell => cell.cellType.Worth()).Order());
+        Assert.Equal(Enumerable.Repeat(CellType.Ten, 10), bench.tank.Cells.Select(cell => cell.cellType));
+        Assert.Equal(400, bench.userPoints);
     }
 
     [Fact]
