@@ -18,9 +18,9 @@ public sealed class CellPlayer : GamePlayer<CellGame>
             var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
             if (cells.LastOrDefault(cell => cell.cellType.Worth() <= missing) is { } fitting)
                 hand.Tap(fitting.Object).Seconds(0.15f);
-            else if (missing > 0 && cells.FirstOrDefault(cell => cell.cellType.Parts() is not null) is { } large)
+            else if (missing > 0 && cells.FirstOrDefault(cell => bench.tank.MaySplit(cell.cellType)) is { } large)
             {
-                hand.Press(large.Object).Seconds(large.timeBreak + 0.2f).Release();
+                hand.Press(large.Object).Seconds(large.timeBreak + 1).Release();
                 Settle();
                 hand.Moment("split");
             }

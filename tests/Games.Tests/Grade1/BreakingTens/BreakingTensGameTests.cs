@@ -113,6 +113,19 @@ public class BreakingTensGameTests
         Assert.True(game.IsOpen);
     }
 
+    /// <summary>Or the sum that is marked as wrong would be right.</summary>
+    [Fact]
+    public async Task A_tap_that_ends_after_the_time_changes_nothing()
+    {
+        await using var open = await Open("P218", 1, 20, 10);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218>());
+        Park(stage, game, 2);
+        stage.Seconds(1).Press(game.increasecollider.Object).Until(() => game.equals.Text == "≠");
+        var marked = game.answerlabel.Text;
+        stage.Release().Seconds(0.2f);
+        Assert.Equal((marked, "≠"), (game.answerlabel.Text, game.equals.Text));
+    }
+
     [Fact]
     public async Task In_the_tutorial_the_bar_waits_for_GO()
     {

@@ -45,13 +45,14 @@ public class CellGameTests
     [Theory]
     [InlineData("P117_AL")]
     [InlineData("P117_First")]
-    public async Task Of_the_hundreds_in_Tap_Trouble_only_one_splits(string scene)
+    public async Task Of_the_hundreds_in_Tap_Trouble_only_one_splits_and_the_others_are_collected(string scene)
     {
         await using var open = await OpenGame.Open(scene, Set(123, "hundred", 5));
         var bench = Settled(open);
         foreach (var cell in bench.tank.Cells.OrderByDescending(cell => cell.cellType).ToArray())
             Hold(open.Stage, cell);
-        Assert.Equal([.. Enumerable.Repeat(10, 10), 100, 100, 100, 100], bench.tank.Cells.Select(cell => cell.cellType.Worth()).Order());
+        Assert.Equal(Enumerable.Repeat(CellType.Ten, 10), bench.tank.Cells.Select(cell => cell.cellType));
+        Assert.Equal(400, bench.userPoints);
     }
 
     [Fact]
@@ -65,11 +66,14 @@ public class CellGameTests
     }
 
     /// <summary>5 hundreds are in. A one is missing, and the tank is too full of tens to split another.</summary>
-    [Fact]
-    public async Task Where_no_cell_fits_and_none_can_be_split_the_hand_begins_anew()
+    [Theory]
+    [InlineData("P131_AL")]
+    [InlineData("P131_First")]
+    public async Task Where_no_cell_fits_and_none_can_be_split_the_hand_begins_anew(string scene)
     {
-        await using var open = await OpenGame.Open("P131_AL", Set(501, "thousand", 1));
-        var (stage, bench) = (open.Stage, Settled(open));
+        await using var open = await OpenGame.Open(scene, Set(501, "thousand", 1));
+        var (stage, bench) = (open.Stage, open.Ask<CellGame>(withTutorial: true).bench);
+        stage.Seconds(3);
         Hold(stage, bench.tank.Cells.First());
         CellPlayer.Collect(bench, stage, 500);
         for (var i = 0; i < 3; i++)
