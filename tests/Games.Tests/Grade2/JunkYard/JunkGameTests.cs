@@ -406,6 +406,21 @@ public class JunkGameTests
         stage.Until(() => hand.IsInSight && IsAt(hand, game.machine.lever.ball), "the lever");
     }
 
+    [Theory]
+    [InlineData("P240_AL")]
+    [InlineData("P240_First")]
+    public async Task The_hand_takes_a_tool_off_the_others_button(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        var game = open.Ask<DifferenceGame>(withTutorial: true);
+        var (next, lying) = (game.objectMeasuringTool[0], game.objectMeasuringTool[1]);
+        open.Stage.Tap(lying.icon).Seconds(0.5f).Drag(lying.Object, next.icon);
+        open.CopyHand();
+        Assert.Equal(game.spriteMeasureJunk[0], lying.Measured);
+        open.CopyHand();
+        Assert.True(next.IsOut);
+    }
+
     [Fact]
     public async Task Who_pulls_a_knob_upwards_is_shown_at_once_what_to_do()
     {
