@@ -28,10 +28,16 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
         if (NextPiece is not { } piece || NextTool.Measured == piece
             || HasAnswer && objectMeasuringTool.Exists(tool => tool.Laid.Contains(piece)))
             return NextTurn() ?? base.NextGesture();
-        if (!NextTool.IsOut)
-            return Gesture.Tap(NextTool.icon);
-        var way = NextTool.WayTo(piece);
-        return Gesture.Slide(NextTool.Object, way.X, way.Y);
+        var tool = NextTool;
+        if (!tool.IsOut)
+        {
+            // Another one may lie on its button.
+            if (Pointer.At(tool.icon.MiddleOnStage)?.Object.Find<MeasuringTool>() is not { } lying)
+                return Gesture.Tap(tool.icon);
+            tool = lying;
+        }
+        var way = tool.WayTo(piece);
+        return Gesture.Slide(tool.Object, way.X, way.Y);
     }
 
     /// <summary>Null outside the tutorial.</summary>
