@@ -191,4 +191,15 @@ public class CarriageGameTests
         hand.Until(() => Finder.First<ShowingHand>() is { IsPressing: true }, "the hand");
         Assert.InRange(Vector2.Distance(Finder.First<ShowingHand>()!.fingertip.MiddleOnStage, boarded.Object.MiddleOnStage), 0, 20);
     }
+
+    [Fact]
+    public async Task The_tutorials_hand_goes_to_the_other_carriage_when_the_words_do()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions);
+        var game = open.Ask<CarriageGame>(withTutorial: true);
+        open.CopyHand(); // Some board.
+        open.CopyHand(); // One gets out.
+        Assert.Equal(3, game.tutorialSteps!.tutorialIndex);
+        Assert.InRange(Vector2.Distance(open.CopyHand(), game.train2.Shown[0].Object.MiddleOnStage), 0, 20);
+    }
 }
