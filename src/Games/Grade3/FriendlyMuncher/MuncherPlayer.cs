@@ -9,17 +9,14 @@ sealed class MuncherPlayer : GamePlayer<GameManager_FriendlyMuncher>
     protected override void Answer(GameManager_FriendlyMuncher game, IHand hand, bool rightly)
     {
         var meal = game.Meal;
-        if (game.foodConsumed > 0)
-            hand.Tap(game.reset.Object).Until(() => game.IsOpen, "the new start");
-        if (rightly)
-            foreach (var multiplier in meal.Multipliers)
-                Feed(food => food.Multiplier == multiplier);
-        else
-            Feed(food => meal.After([food.Multiplier]) != meal.Target);
+        var wanted = rightly ? meal.Multipliers.ToList()
+            : [game.objectFood.First(food => meal.After([food.Multiplier]) != meal.Target).Multiplier];
+        foreach (var food in game.objectFood.Where(food => food.IsEaten && !wanted.Remove(food.Multiplier)).ToArray())
+            Tap(food); // Its plate is empty, and gets it back.
+        foreach (var multiplier in wanted)
+            Tap(game.objectFood.First(food => !food.IsEaten && food.Multiplier == multiplier));
         hand.Moment("fed").Tap(Finder.First<GoButton>()!.Object);
 
-        void Feed(Func<Food, bool> isWanted) =>
-            hand.Tap(game.objectFood.First(food => !food.IsEaten && isWanted(food)).Object)
-                .Until(() => game.IsOpen, "the muncher to swallow");
+        void Tap(Food food) => hand.Tap(food.Object).Until(() => game.IsOpen, "the muncher to be ready");
     }
 }
