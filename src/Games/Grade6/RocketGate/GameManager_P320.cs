@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -30,15 +29,10 @@ public sealed class GameManager_P320 : PolygonGame
 
     public override bool HasAnswer => base.HasAnswer && !IsLaying;
 
-    public override GridMarker NextPoint => IsLaying ? board.Shown[laid] : base.NextPoint;
-
-    /// <summary>The tutorial's hand shows the corner.</summary>
-    public override Vector2 NextWay => IsLaying
-        ? board.grid.Layout.PlaceOf(Polygon.Corners[laid]) - board.grid.Layout.PlaceOf(NextPoint.Cell)
-        : base.NextWay;
-
     /// <summary>In the tutorial one point after the other can be moved, until it lies at its corner.</summary>
     private bool IsLaying => IsTutorial && laid < board.Shown.Length;
+
+    private GridMarker Due => board.Shown[laid];
 
     protected override PolygonRecord TutorialQuestion =>
         new() { id = "1", difficulty = "1", question = "(-1,1);(1,1);(-1,-1);(1,-1)", question_modifier = "Square" };
@@ -62,13 +56,13 @@ public sealed class GameManager_P320 : PolygonGame
 
     protected override void Update()
     {
-        if (IsLaying && IsOpen && !NextPoint.IsCarried && NextPoint.Cell == Polygon.Corners[laid])
+        if (IsLaying && IsOpen && !Due.IsCarried && Due.Cell == Polygon.Corners[laid])
             tutorialSteps!.Done(laid++);
         foreach (var (i, point) in board.Shown.Index())
             point.Object.Get<BoxCollider>().Enabled = !IsTutorial || i == laid;
         animatedPoint.Active = IsLaying && IsOpen;
         if (animatedPoint.Active)
-            animatedPoint.Position = NextPoint.Object.Position;
+            animatedPoint.Position = Due.Object.Position;
     }
 
     protected override void EndTutorialQuestion(bool isRight)

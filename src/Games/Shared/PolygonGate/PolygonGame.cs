@@ -24,10 +24,10 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
     public virtual bool HasAnswer => board.Shown.All(moved.Contains);
 
     /// <summary>The one that a waiting child is shown.</summary>
-    public virtual GridMarker NextPoint => board.Shown.FirstOrDefault(point => !moved.Contains(point)) ?? board.Shown[0];
+    public GridMarker NextPoint => board.Shown.FirstOrDefault(point => !moved.Contains(point)) ?? board.Shown[0];
 
     /// <summary>The way that it is shown to go: only towards the middle.</summary>
-    public virtual Vector2 NextWay => new(NextPoint.Cell.Column > 0 ? -220 : 220, 0);
+    public Vector2 NextWay => new(NextPoint.Cell.Column > 0 ? -220 : 220, 0);
 
     protected override string AnswerText => board.Written;
 

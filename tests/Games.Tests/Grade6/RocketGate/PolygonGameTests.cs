@@ -39,9 +39,8 @@ public class PolygonGameTests
         hand.Drag(points[0], new(-1, 1)).Tap(Finder.First<GoButton>()!.Object);
         hand.Until(() => game.resetTutorial.Object.Active, "the second try").Tap(game.resetTutorial.button.Object);
         hand.Until(() => game.IsOpen, "the square");
-        // As the hand shows it.
-        foreach (var point in game.board.Shown)
-            hand.Drag(point.Object.MiddleOnStage, point.Object.MiddleOnStage + game.NextWay);
+        foreach (var _ in game.board.Shown)
+            open.CopyHand();
         hand.Tap(Finder.First<GoButton>()!.Object).Until(() => !game.IsTutorial && game.IsOpen, "the first question");
         Assert.Equal((3, 0), (game.board.Shown.Length, game.userAnswerList.Count));
     }
