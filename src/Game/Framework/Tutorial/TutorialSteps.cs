@@ -33,9 +33,6 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>What is left of that time. It runs while the question is open.</summary>
     private float toRead;
 
-    /// <summary>The step on screen has a hand that shows the next move.</summary>
-    internal bool HasHand => tutorialStepObjectList.Append(retryStep).Any(step => step?.FindInChildren<ShowingHand>()?.next() is not null);
-
     /// <summary>The retry step gives way to the first one: with a touch, or since the hand that came with it goes on there.</summary>
     private bool RetryLeadsToFirst => retryEndsWithTouch || retryStep?.FindInChildren<ShowingHand>() is not null;
 

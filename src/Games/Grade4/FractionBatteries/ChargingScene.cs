@@ -94,7 +94,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     {
         TutorialStory(IsFast ? HookGame.storyTextArray142 : HookGame.storyTextArray171);
         game.closingCards = [WaitingCard(HookGame.tutorialCorrectFeedbackString)];
-        game.idleHint = IdleHint(() => game.IsTutorial ? null : game.board.AnyMove, inTutorial: true);
+        game.idleHint = IdleHint(() => game.board.AnyMove);
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))
             game.tutorial1Label = Text("text", game.TutorialText, 0, 6, Letters.Heading with { Size = 52 }, 940, 120);
