@@ -145,10 +145,14 @@ public sealed class StageMapTests : IDisposable
         stage.Tap("5").Until(() => map.isAbleToSelectStage, "the end of the walk").Seconds(0.5f);
         Assert.Equal(0.5f, map.percentage);
         Assert.InRange(stage.PlaceOf(map.character.Object).Y, -300, 300);
-        // Drawn to the sixth sign, or only along the road.
-        var me = stage.PlaceOf(map.character.Object);
-        stage.Drag(me, stage.PlaceOf(stage.Find("6")), 0.5f).Until(() => map.isAbleToSelectStage, "the end of the walk").Seconds(0.5f);
-        Assert.Equal(map.stagesPercentage[6], map.percentage);
+        // Up and down, also from where the child stands.
+        foreach (var way in new[] { 300, -600 })
+        {
+            var (me, view) = (stage.PlaceOf(map.character.Object), map.verticleScrollBar.Value);
+            stage.Drag(me, me + new System.Numerics.Vector2(0, way), 0.3f).Seconds(2);
+            Assert.Equal((0.5f, way > 0), (map.percentage, map.verticleScrollBar.Value > view));
+            Assert.NotEqual(view, map.verticleScrollBar.Value);
+        }
         // Back to the ship, and off.
         stage.Tap("to the ship").Seconds(2).Tap("fly").Until(() => SceneTransitionV4.IsCovering, "the way back to space");
         Assert.Equal(0, StoredSettings.GetFloat(Numbers.LastPlaceKey, -1));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Screens.Menus;
@@ -35,15 +34,6 @@ public sealed partial class GameManager_KPlanet1
             StartRoutine(RunWalk(target));
         else
             StartRoutine(playWalkDenyAnim());
-    }
-
-    /// <summary>The finger has drawn the child so far. It walks to the place that is nearest now.</summary>
-    public void WalkWhereDrawn(Vector2 stroke)
-    {
-        var goal = character.Object.LocalPosition + new Vector3(stroke, 0);
-        var nearest = Enumerable.Range(0, stages.Length).MinBy(i => Vector3.Distance(Kit.OnPath(path, stagesPercentage[i]), goal));
-        if (stagesPercentage[nearest] != percentage)
-            walkToPercentage(stages[nearest]);
     }
 
     private IEnumerator<Wait> RunWalk(float target)

@@ -161,9 +161,7 @@ abstract partial class StageMapScene(string key, bool isDebug = false) : ScreenD
     {
         using var _ = Inside(Sound("child").Follows(AudioSettingType.SOUND_EFFECT));
         map.character = Here.Add<CharacterScript>();
-        (map.character.s_walk, map.character.map) = (Resources.Sound("step"), map);
-        var area = Here.Add<BoxCollider>();
-        (area.Size, area.Center) = (new(160, ChildHeight), new(0, ChildHeight / 2));
+        map.character.s_walk = Resources.Sound("step");
         foreach (var (name, who) in new[] { ("girl", KindergartenArt.Girl), ("boy", KindergartenArt.Boy) })
         {
             var figure = Sprite(name, who.Feeling(Mood.Happy, ChildHeight)).Deep(12);
