@@ -19,6 +19,14 @@ public abstract class DialGame : TimeGame
 
     protected override bool Judge(ResponseQuestion question) => wheels.Number == Asked.Answer;
 
+    /// <summary>After a mistake.</summary>
+    protected void ShowSolved(Color ink)
+    {
+        Write(Asked.Answer, ink);
+        if (Asked.IsHalfway)
+            task.Text = Localiser.Translate("Halfway goes up");
+    }
+
     protected void Write(Fraction number, Color ink)
     {
         foreach (var wheel in wheels.wheels)

@@ -59,7 +59,7 @@ public sealed class timemachineGameManager : DialGame
             wheels.Number = 0;
         else
         {
-            Write(Asked.Answer, Tint.Orange.Ink);
+            ShowSolved(Tint.Orange.Ink);
             NumbersBorder.Show();
         }
         machine.Rumble(isRight: false);

@@ -30,6 +30,24 @@ public class TimeGameTests
         Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
+    [Theory]
+    [InlineData("P198")]
+    [InlineData("P198_First")]
+    public async Task After_a_mistake_halfway_the_task_says_so_until_the_next_question(string scene)
+    {
+        await using var open = await Open(scene, 15, 20);
+        var (stage, game) = (open.Stage, open.Ask<DialGame>());
+        game.wheels.Value = 10;
+        stage.Seconds(0.5f);
+        if (game is GameManager_P198 plain)
+            ((IHand)stage).Pull(plain.lever);
+        else
+            stage.Tap(OpenGame.Go);
+        stage.Until(() => stage.Shows("Halfway goes up"), "the reason");
+        open.OnlyAnswer();
+        Assert.True(stage.Shows("Round to the nearest ten"));
+    }
+
     [Fact]
     public async Task The_handle_springs_back_from_anywhere_else_and_waits_for_a_finger_that_went_too_far()
     {
