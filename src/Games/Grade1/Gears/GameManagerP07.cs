@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Gears;

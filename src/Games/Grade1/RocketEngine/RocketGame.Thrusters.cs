@@ -21,23 +21,13 @@ public abstract partial class RocketGame
 
     private Routine? check, leaving;
 
-    private IEnumerable<RocketEnginNear_Thruster> Loose => thrusters_Parent.AllInChildren<RocketEnginNear_Thruster>();
+    public IEnumerable<RocketEnginNear_Thruster> Loose => thrusters_Parent.AllInChildren<RocketEnginNear_Thruster>();
 
     /// <summary>On the stage and below the task: a thruster left there can be picked up again.</summary>
     public static bool IsWithinReach(Vector2 place) => MathF.Abs(place.X) < 500 && place.Y is > -900 and < 560;
 
-    /// <summary>
-    /// Only in the tutorial the hand brings a thruster to the port that it fits. A port with a wrong one comes first: the rocket starts
-    /// as soon as none is free.
-    /// </summary>
-    public Gesture NextGesture()
-    {
-        var (free, wrong) = (Ports.Where(port => port.Thruster is null), Ports.Where(port => port.Thruster is not null && !Fits(port)));
-        var right = from port in wrong.Concat(free) from thruster in Loose.Concat(wrong.Select(port => port.Thruster!))
-                    where Rules.Fits(Asked, port.Sum, thruster.Sum) select Gesture.Drag(thruster.Object, port.middle);
-        return (IsTutorial ? right.FirstOrDefault() : null)
-            ?? Gesture.Drag(Loose.Select(thruster => thruster.Object), free.Select(port => port.middle));
-    }
+    public Gesture NextGesture() => Gesture.Drag(
+        Loose.Select(thruster => thruster.Object), Ports.Where(port => port.Thruster is null).Select(port => port.middle));
 
     public void OnThrusterPickedUp() => PlaySound("pick-up");
 

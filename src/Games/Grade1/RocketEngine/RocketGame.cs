@@ -55,7 +55,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P220 question, bool isRight) => Anim_Submit(isRight);
 
-    private bool Fits(RocketPort port) => Rules.Fits(Asked, port.Sum, port.Thruster!.Sum);
+    public bool Fits(RocketPort port) => Rules.Fits(Asked, port.Sum, port.Thruster!.Sum);
 
     private void Question_SetUp(RocketQuestion question)
     {

@@ -10,12 +10,13 @@ sealed class RocketPlayer : GamePlayer<RocketGame>
     {
         while (game.IsOpen)
         {
+            // The rocket starts as soon as no port is free: what is wrong is exchanged before.
+            var wrong = game.Ports.Where(port => rightly && port.Thruster is not null && !game.Fits(port)).ToArray();
             var (thruster, port, _) = (
-                from loose in game.thrusters_Parent.AllInChildren<RocketEnginNear_Thruster>()
-                from free in game.Ports
-                where free.Thruster is null
-                select (loose, free, Fits: game.Rules.Fits(game.Asked, free.Sum, loose.Sum))).MinBy(pair => pair.Fits != rightly);
-            hand.Drag(thruster.Object, port.socket.Object);
+                from open in wrong.Concat(game.Ports.Where(port => port.Thruster is null))
+                from loose in game.Loose.Concat(wrong.Select(port => port.Thruster!))
+                select (loose, open, Fits: game.Rules.Fits(game.Asked, open.Sum, loose.Sum))).MinBy(pair => pair.Fits != rightly);
+            hand.Drag(thruster.Object, port.middle);
             if (thruster.Port != port)
                 throw new InvalidOperationException($"{thruster.Name} didn't reach {port.Name}");
             hand.Seconds(0.3f).Until(() => !game.IsOpen || !game.bool_Submitting, "the next thruster");

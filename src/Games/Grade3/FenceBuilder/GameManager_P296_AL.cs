@@ -1,6 +1,3 @@
-using Tolvik.Engine;
-using Tolvik.Game.Framework;
-
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
 /// <summary>The adaptive build.</summary>

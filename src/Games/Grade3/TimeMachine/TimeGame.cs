@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 

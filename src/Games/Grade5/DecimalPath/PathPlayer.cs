@@ -9,35 +9,21 @@ sealed class PathPlayer : GamePlayer<PathGame>
     protected override void Answer(PathGame game, IHand hand, bool rightly)
     {
         var (board, asked) = (game.Board, game.Asked);
-        var way = rightly
-            ? board.FindWay(asked.Start, asked.Target)!
-            : board.Ways.First(way => board.Reach(asked.Start, way) != asked.Target);
-        Node_P247? tapped = null;
-        StepBack();
-        foreach (var stone in way)
+        var number = rightly ? asked.Target : board.Ways.Select(way => board.Reach(asked.Start, way)).First(end => end != asked.Target);
+        Node_P247? next = null;
+        do
         {
-            Tap(game.nodes[stone]);
-            if (game.MayGoOn)
-                continue;
-            // The tutorial wants to see a step taken back.
-            StepBack();
-            Tap(game.nodes[stone]);
-        }
-        hand.Moment("path").Tap(game.nodes[board.End].Object).Seconds(3).Moment("walking");
-
-        void Tap(Node_P247 node)
-        {
+            hand.Until(() => game.IsOpen, "the stone to be reached");
+            var tapped = next;
+            next = game.NextTo(number);
             // A quicker second tap on the same stone would be half of a double one.
-            if (node == tapped)
+            if (next == tapped)
                 hand.Seconds(0.5f);
-            tapped = node;
-            hand.Tap(node.Object).Until(() => game.IsOpen, "the stone to be reached");
+            if (next == game.nodes[^1])
+                hand.Moment("path");
+            hand.Tap(next.Object);
         }
-
-        void StepBack()
-        {
-            while (game.list_Steps is [.., var last])
-                Tap(last);
-        }
+        while (next != game.nodes[^1]);
+        hand.Seconds(3).Moment("walking");
     }
 }

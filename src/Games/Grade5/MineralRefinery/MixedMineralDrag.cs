@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.MineralRefinery;

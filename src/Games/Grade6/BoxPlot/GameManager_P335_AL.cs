@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 

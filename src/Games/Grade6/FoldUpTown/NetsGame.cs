@@ -57,14 +57,9 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     public bool IsRight(ShapeManager_P318 site) => site.Net?.Net?.FoldsInto(site.ghost.Net!) == true;
 
     /// <summary>A net that folds into this site's building, or one that doesn't: if possible from the tray.</summary>
-    public SnapPiece NetFor(ShapeManager_P318 site, bool rightly = true) => answers_Parent
+    public SnapPiece NetFor(ShapeManager_P318 site, bool rightly) => answers_Parent
         .Where(piece => piece.Object.FindInChildren<NetFigure>()!.Net!.FoldsInto(site.ghost.Net!) == rightly)
         .MinBy(piece => piece.Slot is not null)!;
-
-    /// <summary>Only in the tutorial the hand brings each building its own net, and first one that has a wrong net.</summary>
-    public Gesture NextGesture() => IsTutorial && Sites.Where(site => !IsRight(site)).MinBy(site => site.Net is null) is { } site
-        ? Gesture.Drag(NetFor(site).Object, site.slot.Object)
-        : board.AnyChange;
 
     protected static string BuiltIn(int level) => level == 2 ? "Cube0,Cube1" : "Cube0";
 

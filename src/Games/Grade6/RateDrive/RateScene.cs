@@ -39,7 +39,7 @@ sealed partial class RateScene : GameScene<RateGame>
         if (game is P37_GameManager_216_AL adaptive)
             Coach(adaptive);
         else
-            Teach(game, go);
+            Teach(game);
     }
 
     private ShipWindow Window()

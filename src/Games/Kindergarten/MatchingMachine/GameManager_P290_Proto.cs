@@ -1,8 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.MatchingMachine;
 

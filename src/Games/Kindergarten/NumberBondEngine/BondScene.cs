@@ -43,7 +43,7 @@ sealed partial class BondScene : GameScene<BondGame>
         Tray(game);
         game.idleHint = IdleHint(() => NextMove(game, go));
         if (adaptive is null)
-            Tutorial(game, go);
+            Tutorial(game);
         else
             Coaching(adaptive, go);
     }

@@ -24,7 +24,9 @@ sealed class ParkPlayer : GamePlayer<ParkGame>
         Sort(game, hand, rightly);
         if (game is GameManager_RivudadiThemePark plain)
         {
-            hand.Seconds(0.1f).Tap(game.containerL.Toys[0].Object);
+            hand.Seconds(0.1f);
+            foreach (var toy in game.Wagons.SelectMany(wagon => wagon.Toys).Where(toy => !toy.countable.IsCounted))
+                hand.Tap(toy.Object);
             hand.Step(plain.inputAnswer, plain.Asked.Answer + (rightly ? 0 : 1));
         }
         else

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;

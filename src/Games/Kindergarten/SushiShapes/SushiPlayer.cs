@@ -8,11 +8,12 @@ sealed class SushiPlayer : GamePlayer<SushiGame>
 {
     protected override void Answer(SushiGame game, IHand hand, bool rightly)
     {
-        var shapes = game.Order.WantedPieces.ToArray();
+        var shapes = game.Order.WantedPieces.ToList();
         if (!rightly)
             shapes[^1] = game.Order.Laid.Last(portion => game.Order.Wanted.All(wanted => wanted.Shape != portion.Shape)).Shape;
-        if (game.bowl.Served.Count > 0 && !game.IsTutorial)
-            hand.Tap(game.resetButton.Object).Until(() => game.IsOpen, "new pieces");
+        // What the guest doesn't want goes back to the others.
+        foreach (var served in game.bowl.servedPieces.Where(served => served.Object.Active && !shapes.Remove(served.Sushi.Shape)).ToArray())
+            hand.Drag(served.Object.MiddleOnStage, served.Object.MiddleOnStage with { Y = SushiBoard.MiddleY });
         foreach (var shape in shapes)
             hand.Until(() => game.board.IsAwake && !game.bowl.belt.IsMoving, "the bowl and the pieces")
                 .Drag(game.board.Lying.First(piece => piece.Sushi.Shape == shape).Object, game.bowl.mouth);

@@ -28,16 +28,6 @@ sealed partial class SushiScene
         game.openingCards = OpeningStory(story, () => Sprite("chef", SushiBar.Chef(1).Feeling(Mood.Happy, 380)));
     }
 
-    /// <summary>In the tutorial the hand serves the right pieces and takes wrong ones back, so who copies it gets into the game.</summary>
-    private static Gesture NextServing(SushiGame game)
-    {
-        if (game.bowl.servedPieces.FirstOrDefault(served => served.Object.Active && game.Missing(served.Sushi.Shape) < 0) is { } spare)
-            return Gesture.Slide(spare.Object, 0, SushiBoard.MiddleY - spare.Object.MiddleOnStage.Y);
-        return game.board.Lying.FirstOrDefault(piece => game.Missing(piece.Sushi.Shape) > 0) is { } wanted
-            ? Gesture.Drag(wanted.Object, game.bowl.mouth)
-            : Gesture.Tap(game.go.Object);
-    }
-
     private void Coaching(SushiGame game)
     {
         if (game is CollectGame)

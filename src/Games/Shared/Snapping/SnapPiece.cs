@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 

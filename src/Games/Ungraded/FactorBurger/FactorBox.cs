@@ -28,7 +28,7 @@ public sealed class FactorBox : Behaviour
 
     [NotCopied] public FactorNumber Number { get; private set; } = FactorNumber.Of(1);
 
-    public bool IsEmpty => factorChoiceList.Count == 0;
+    private bool IsEmpty => factorChoiceList.Count == 0;
 
     /// <summary>Every pair has arrived, and no wrong one.</summary>
     public bool IsComplete => Slots.All(slot => Number.Pairs.Contains(slot.Pair));

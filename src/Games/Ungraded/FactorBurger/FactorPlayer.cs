@@ -9,8 +9,8 @@ sealed class FactorPlayer : GamePlayer<GameManager_P300>
 {
     protected override void Answer(GameManager_P300 game, IHand hand, bool rightly)
     {
-        if (game.boxes.Any(box => !box.IsEmpty))
-            hand.Tap(Finder.Named("reset")!).Seconds(Feel.GlideTime);
+        while (game.boxes.FirstOrDefault(box => box.HasMistake) is { } wrong)
+            hand.Tap(wrong.pushButton.Object).Seconds(Feel.GlideTime);
         foreach (var (coin, slot) in game.MissingCoins.ToArray())
             hand.Put(coin, slot);
         hand.Moment("sorted").Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel");

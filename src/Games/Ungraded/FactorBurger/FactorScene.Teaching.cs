@@ -14,8 +14,8 @@ sealed partial class FactorScene
         const int stepY = 676;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many equal burgers can we make? First we need factor pairs!", stepY, () => game.tutorialSteps!.Done(0)),
-            TutorialStep(EachPairToItsNumber, () => game.NextGesture, stepY),
-            TutorialStep("Which is the greatest factor of both numbers? Choose it, then tap GO!", () => game.NextGesture, stepY));
+            TutorialStep(EachPairToItsNumber, RightMove, stepY),
+            TutorialStep("Which is the greatest factor of both numbers? Choose it, then tap GO!", RightMove, stepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", stepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }

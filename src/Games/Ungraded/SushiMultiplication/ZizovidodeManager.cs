@@ -40,7 +40,7 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
 
     public Gesture? NextMove => inTheWay is { Digit: not "" } ? Gesture.Tap(inTheWay.Object) : board.AnyMove;
 
-    public SnapPiece PieceFor(DigitCell cell, bool rightly = true) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
+    public SnapPiece PieceFor(DigitCell cell, bool rightly) => pieces.First(piece => piece.Value == cell.RightDigit == rightly);
 
     /// <summary>It has as many rows as the questions of its level, but never more than two gaps in one.</summary>
     protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => (CurrentLevel switch

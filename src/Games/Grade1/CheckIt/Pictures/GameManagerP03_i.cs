@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.CheckIt;
 

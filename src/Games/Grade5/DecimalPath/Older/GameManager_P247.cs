@@ -18,7 +18,7 @@ public sealed class GameManager_P247 : PathGame
 
     protected override bool ScorePulsesAlways => true;
 
-    public override bool MayGoOn => !(IsTutorial && tutorialSteps is { tutorialIndex: StepBack + 1 });
+    protected override bool MayGoOn => !(IsTutorial && tutorialSteps is { tutorialIndex: StepBack + 1 });
 
     protected override void OnStepped() => tutorialSteps?.Done(FirstStep);
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus;
 using Tolvik.Screens.Multiplayer;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Screens.Hub.Hub_GuidedTutorial;
