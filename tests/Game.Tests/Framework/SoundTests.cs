@@ -7,7 +7,7 @@ public class SoundTests
     [Fact]
     public void The_music_changes_its_volume_evenly_and_stands_still_with_the_game()
     {
-        using var frame = new GameFrame().Open();
+        using var frame = new GameFrame().Open().Play();
         var sounds = frame.Game.GetSoundManager()!;
         sounds.SetBackgroundMusicVolume(1, false, 0);
         sounds.SetBackgroundMusicVolume(0.2f, true, 1);

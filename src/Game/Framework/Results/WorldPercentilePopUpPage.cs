@@ -46,8 +46,7 @@ public sealed class WorldPercentilePopUpPage : Behaviour
         badgeParticleObject.Hide();
         if (percentage < 1)
         {
-            // The description says it; once is enough.
-            worldTopPercentageBoard.Hide();
+            worldTopPercentageBoard.Show();
             worldTopPercentageLabel.Text = worldPercentileDescription.Text = Term("Insufficient data");
             return;
         }

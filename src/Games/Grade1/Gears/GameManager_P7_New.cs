@@ -67,6 +67,7 @@ public class GameManager_P7_New : GearsGame
         mainCharacter.isTappingEnabled = false;
         if (!IsTutorial)
             yield return Wait.For(chests[(int)gear.relation].OpenChest(isRight));
+        piles.Show(Comparison, selectedGameMode);
         mainCharacter.Answer(isRight);
         if (!isRight)
         {
@@ -109,7 +110,6 @@ public class GameManager_P7_New : GearsGame
     {
         mainCharacter.Object.ScaleTo(1, durationForCharacterMovingToPlatformOne);
         yield return Wait.For(mainCharacter.RollTo(mainCharacter.boardingPoint, durationForCharacterMovingToPlatformOne));
-        piles.Show(Comparison, selectedGameMode);
         yield return BetweenLegs;
         PlaySound("winch");
         yield return Wait.For(movingPlatform.Carry(mainCharacter.Object, floor));

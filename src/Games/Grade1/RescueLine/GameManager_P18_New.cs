@@ -63,10 +63,10 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         yield return RestTime;
         isShowingRescueLight = true;
         ufo.Shine(BeamFadeTime);
-        CountSteps(BeamTime);
         yield return BeamTime;
         var find = isRight ? Lost : Trash.Next(GameRandom.Dice);
         yield return Wait.For(ufo.BeamUp(find, rescueDurationOne, rescueDurationTwo));
+        CountSteps(BeamTime);
         ufo.Greet(isRight);
         if (isRight)
             TakeAboard();

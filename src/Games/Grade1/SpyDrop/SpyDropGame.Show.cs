@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.SpyDrop;
 
@@ -114,6 +115,8 @@ public abstract partial class SpyDropGame
 
     private IEnumerator<Wait> RunGrabbing()
     {
+        if (build == GameBuild.First)
+            StopRope();
         Act("Grab");
         PlaySound(clipGrab);
         for (var time = 0f; time < spriteObjectiveRisePeriod; time += GameClock.FrameTime)

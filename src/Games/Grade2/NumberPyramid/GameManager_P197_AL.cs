@@ -24,7 +24,7 @@ public sealed class GameManager_P197_AL : PyramidGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P197 question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join(", ", Asked.Steps);
+        panel.corrAnsUi_qLabel().Text = Asked.Statement;
         foreach (var (step, text) in Asked.Steps.Index())
             if (Asked.Blanks.Contains(step))
                 showcorrectplank[step].ShowTaken(text, stairs.TintOf(text));

@@ -40,8 +40,6 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P107 question)
     {
-        if (IsTutorial)
-            tutorialSteps?.tutorialHighlightList.ForEach(frame => frame.Show());
         if (IsTutorial && TimesAsked > 1 && TryAgainInPlace())
             yield break;
         Order = SandOrder.Read(question);

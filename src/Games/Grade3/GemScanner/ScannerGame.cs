@@ -121,11 +121,10 @@ public abstract class ScannerGame : GemGame
         const float look = 2;
         var gem = AskedGem;
         task.ShowSum(Row.Refuted(Entered));
-        // It glows on until its parts were counted once more.
-        yield return 2;
         gem.PlayQuestionGemTAlpha();
-        gem.OnOffDisplayGemTPosition(true);
         yield return 1;
+        gem.OnOffDisplayGemTPosition(true);
+        yield return 2;
         gem.OnOffDisplayGemTPosition(false);
         gem.stone.Object.Hide();
         gem.pieces.Object.Hide();

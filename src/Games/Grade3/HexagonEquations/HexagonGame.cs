@@ -58,7 +58,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         if (board.Question is null)
             return;
         board.Mark([.. lines.Path.Select(dot => dot + 1)]);
-        WriteWay();
+        userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
         if (lines.Path.Count == Asked.Places.Count)
             PlaySound("count");
     }
@@ -77,6 +77,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
             PlaySound("drop");
         }
         lines.Clear();
+        idleHint!.PlayPreMotionHand(2);
     }
 
     /// <summary>The finger came to a piece that doesn't lie beside the last one. The way is forgotten, and begins anew with the next piece.</summary>
@@ -111,20 +112,10 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         PlaySound("pop");
         hexagonObjectParent.FadeTo(1, BoardFade, Ease.BounceIn);
         yield return BoardEntrance;
-        WriteWay();
         OnOpening();
     }
 
     protected virtual void OnOpening() { }
-
-    /// <summary>Writes the equation so far. The brackets are there from the beginning.</summary>
-    private void WriteWay()
-    {
-        if (Asked.IsGrouped && lines.Path.Count == 0)
-            userEquationLabelObject.Text = "(       )";
-        else
-            userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
-    }
 
     protected sealed override bool Judge(ResponseQuestion_P119 question) => HexagonEquation.FormingUserEquation(currentUserEquationString);
 

@@ -123,9 +123,11 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         yield return Wait.For(oven.Bake(isRight));
         PlaySound(isRight ? "bell" : "pizza/burnt");
         guest.Answer(isRight);
-        order.MoveTo(0, BoardAboveOvenY, SlideTime, Ease.Out);
         if (!isRight)
+        {
+            order.MoveTo(0, BoardAboveOvenY, SlideTime, Ease.Out);
             ShowMistake();
+        }
         yield return admiring;
     }
 

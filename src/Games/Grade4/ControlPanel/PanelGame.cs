@@ -86,7 +86,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join("   ", Sequence.Terms.Select((term, i) => Hidden.Contains(i) ? "?" : Thousands.Write(term)));
+        panel.corrAnsUi_qLabel().Text = string.Join(", ", Sequence.Terms.Select((term, i) => Hidden.Contains(i) ? "?" : Thousands.Write(term)));
         solved.Ask(Sequence, Hidden, Sequence);
     }
 

@@ -76,8 +76,6 @@ public sealed class GameManager_P306_AL : DivisionGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P306 record, bool isRight)
     {
         const float seen = 0.25f, opening = 0.4f, admired = 0.5f;
-        if (!isRight)
-            ShutDown();
         yield return question.Object.FadeTo(0, Beat);
         yield return seen;
         if (isRight)
@@ -86,7 +84,7 @@ public sealed class GameManager_P306_AL : DivisionGame
             yield return Unveil(opening);
             yield return admired;
         }
-        yield return machine.StandBack();
+        yield return StandBack();
         museum.light_Red.Active = !isRight;
         if (!isRight)
         {
@@ -134,16 +132,6 @@ public sealed class GameManager_P306_AL : DivisionGame
         yield return machine.Work(turning);
         if (slotInt < slots.Length)
             yield return Wait.For(RunOpening());
-    }
-
-    private void ShutDown()
-    {
-        foreach (var slot in slots)
-        {
-            slot.ShowHint(false);
-            slot.ShowWheel(false);
-            slot.Shut(true);
-        }
     }
 
     private IEnumerator<Wait> RunWrongSlot()

@@ -150,6 +150,7 @@ public abstract class TwoPanelGame : RefuelGame
         yield return merging;
         robot.Close(sliding, Ease.SoftBounceOut);
         yield return pause;
+        robot.GoDown(sliding);
         robot.Fill(0.5f, sliding);
         PlaySound("power-up");
         yield return pause;

@@ -73,12 +73,12 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         const float baked = 0.7f, cakeIn = 0.3f, admired = 1, startled = 0.8f, eatersIn = 0.8f, read = 1, hintIn = 0.3f, panelIn = 0.5f;
         Share = CakeShare.Read(record);
         SetTable();
+        Ask(Share.Left);
         yield return baked;
         cake.SlideIn(cakeIn);
         PlaySound("slide");
         yield return admired;
         yield return Wait.For(cake.RunTheft());
-        Ask(Share.Left);
         yield return startled;
         CakeEaterParent.Show();
         CakeEaterParent.MoveTo(0, EatersScene.EatersFeet, eatersIn, Ease.Out);

@@ -53,6 +53,7 @@ abstract class CabinetScene<TGame> : GameScene<TGame> where TGame : ShapeOrderGa
     protected Belt[] Cabinet(TGame game)
     {
         (game.timeBeforeScore, game.timeAfterScore) = (0, 0.6f);
+        game.cover = PlaceAsCover();
         Sprite("cabinet", ClawArt.Cabinet, 0, ClawArt.CabinetY);
         using (Inside(Sprite("sign", ClawArt.Sign, 0, SignY).Deep(4)))
             game.questionLabelObject = Text("family", "", 0, 2, Letters.Golden with { Size = 66 }, ClawArt.SignWidth - 100, 78).Deep(4);

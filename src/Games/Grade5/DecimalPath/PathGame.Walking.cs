@@ -36,14 +36,14 @@ public abstract partial class PathGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         yield return 1;
-        nodes[0].ShowReached(Asked.Start);
+        nodes[0].ShowReached();
         var way = Way.ToArray();
         var before = Asked.Start;
         foreach (var (number, value) in way.Zip(Board.Walk(Asked.Start, way)))
         {
             yield return Wait.For(RunJump(number));
             OnLanded(nodes[number], Board[number]);
-            nodes[number].ShowReached(value);
+            nodes[number].ShowReached();
             start.ShowSum(Operation.Write(value));
             start.Object.Pop();
             task.FontSize = StepSize;

@@ -26,8 +26,6 @@ public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
     /// <summary>The record only says whether the answer was right.</summary>
     protected sealed override string AnswerText => "";
 
-    protected override bool ScoreComesFirst => true;
-
     /// <summary>The solved sum stays in sight when the sheet has left.</summary>
     protected void ShowSolved(LongProduct sum) => Tell($"{sum.Upper}x{sum.Lower}={sum.Product}");
 

@@ -41,8 +41,6 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 
     protected override bool IsTrail => true;
 
-    protected override bool HasPattern => Places.Count > Trail.Moves.Count;
-
     /// <summary>While the old thief fades.</summary>
     protected abstract float ChangingTime { get; }
 
@@ -74,11 +72,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         BeginAiming();
     }
 
-    protected override void OnAimMoved()
-    {
-        base.OnAimMoved();
-        ShowPlace();
-    }
+    protected override void OnAimMoved() => ShowPlace();
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P274 question)
     {

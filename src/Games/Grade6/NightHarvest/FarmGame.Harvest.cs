@@ -42,11 +42,10 @@ public abstract partial class FarmGame
         stage.nightAmbienceAudioSource.Stop();
         yield return sung;
         PlaySound("farm-basket");
-        stage.DropBasket(basketTime);
+        stage.DropBasket(CurrentUserSize, basketTime);
         yield return basketTime;
         stage.React(isRight);
         PlaySound(isRight ? "farm-joy" : "farm-sigh");
-        stage.FillBasket(CurrentUserSize, joy);
         yield return joy;
     }
 

@@ -41,10 +41,10 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     protected override void OnStart()
     {
         swipes.swiped = Swipe;
-        // Until the first question comes, he waits at 0.
         const int middle = Ride.Levels / 2;
         teleportCam.SetUp(middle);
         building.Dress($"{(int)Building.Money}", middle);
+        building.character.HideAll();
     }
 
     protected override void LateUpdate()

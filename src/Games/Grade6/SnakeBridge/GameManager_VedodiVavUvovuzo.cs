@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -127,7 +128,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         }
         else
         {
-            panel.corrAnsUi_qLabel().Text = Localiser.Translate("How far from the mean, {0}?", data.Mean);
+            panel.corrAnsUi_qLabel().Text = $"{GameSetting.GetLocalizedString("Mean")} = {data.Mean}";
             solved.ShowDistances(data);
         }
     }

@@ -135,8 +135,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     private IEnumerator<Wait> RunShot(ResponseQuestion question, bool isRight)
     {
         const float untilProof = 0.5f, untilTheyLeave = 0.5f;
-        trueButton.Active = falseButton.Active = false;
-        enemyShip.questionLabel.Text = Told(question, Sums.Write(Read(question).InLines));
+        SetQuestionAndButtonStatus(false);
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)
         {
@@ -153,9 +152,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         }
         playerShip.pilot.Answer(isRight);
         PlaySound("explode");
-        // The statement stays on the hull until it was seen who was hit.
         yield return untilProof;
-        SetQuestionAndButtonStatus(false);
         var proving = StartRoutine(RunProof(question));
         yield return untilTheyLeave;
         playerShip.ResetTurnOffParticle();

@@ -19,9 +19,6 @@ public sealed class HighFive_Target : Behaviour
     public Animator arm;
     public SceneObject palm, halo, burst, tick;
 
-    /// <summary>Of an animal that is seen from the side, what lies behind its head.</summary>
-    public Sprite? body;
-
     /// <summary>It swells while the child's hand is over it.</summary>
     public bool grows = true;
 

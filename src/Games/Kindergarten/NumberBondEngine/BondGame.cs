@@ -30,8 +30,6 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 
     public bool isDragging => Array.Exists(cells, cell => cell.IsCarried);
 
-    protected string QuestionText => Localiser.Translate("How do we make {0}?", Bond.Total);
-
     protected override float TimerSeconds => timeLimitPerQuestion;
 
     protected override bool TimerRuns => base.TimerRuns && !isDragging;

@@ -218,8 +218,6 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
         }
         voice.Hush();
         PlaySound(SwitchSound);
-        foreach (var kid in kids)
-            kid.OnIdleState();
         yield return Wait.For(device.ShowButtons());
     }
 

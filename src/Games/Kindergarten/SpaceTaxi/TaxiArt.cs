@@ -114,13 +114,6 @@ static class TaxiArt
         canvas.Clay(Brush.Path(cloud), 0xF6FBFF, 20, strength: 0.5f);
     });
 
-    /// <summary>Goes round what the tutorial speaks of.</summary>
-    public static Picture Frame(int width, int height) => Look.Paint($"taxi frame {width} {height}", width, height, canvas =>
-    {
-        using var pen = Brush.Stroke(Tint.Orange.Lower, 12);
-        canvas.DrawRoundRect(6, 6, width - 12, height - 12, 60, 60, pen);
-    }, sharpest: 1);
-
     /// <summary>From the middle of a deck, y up.</summary>
     public static Vector2 Seat(int seat) => new((seat % SeatsInRow - 2) * SeatWidth, (0.5f - seat / SeatsInRow) * SeatHeight);
 

@@ -48,8 +48,6 @@ public abstract partial class TaxiGame : SpeakingGame<ResponseQuestion_P157>
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P157 question)
     {
-        if (IsTutorial)
-            tutorialSteps?.tutorialHighlightList.ForEach(frame => frame.Show());
         if (IsTutorial && TimesAsked > 1 && TryAgainInPlace())
             yield break;
         Ride = Read(question);

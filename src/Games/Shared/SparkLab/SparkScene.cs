@@ -81,6 +81,7 @@ public abstract partial class SparkScene : GameScene<SparkGame>
             game.closingCards = [WaitingCard(passed)];
             return;
         }
+        game.gleam = PassingLight();
         game.tutorialSteps.retryEndsWithTouch = true;
         // Over the sleeper's body: what the first question needs stays in sight.
         using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", PanelDepths.Story, -210, 125).Object))

@@ -53,15 +53,6 @@ public class CakeRulesTests
     }
 
     [Fact]
-    public void Small_pictures_are_seen_from_near_and_none_from_far()
-    {
-        var zooms = CakePictures.Rows.Select(row => row.SelectMany(picture => picture.Arrangements
-            .Select(pieces => CakeLayout.ZoomOn(new(picture, picture.Anchors[0], pieces)))).ToArray()).ToArray();
-        Assert.All(zooms, row => Assert.InRange(row.Min(), 0.85f, 2.4f));
-        Assert.True(zooms[0].Average() > 1.3f, $"{zooms[0].Average()}");
-    }
-
-    [Fact]
     public void A_piece_sinks_into_the_nearest_free_place_in_reach()
     {
         var cake = new CakeTop([new(RECTANGLE_HORIZONTAL, 0, 0)]);

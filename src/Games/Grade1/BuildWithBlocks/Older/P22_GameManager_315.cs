@@ -69,7 +69,6 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
         yield return 0.1f;
         yield return Wait.For(RunUncovering());
         yield return Wait.For(RunPuttingQuestionInScreen());
-        ShowHighlights();
     }
 
     private IEnumerator<Wait> RunAnimationOfSubmittingAnswerDuringTutorial(bool isRight)
@@ -94,7 +93,6 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
     {
         ResetQuestion();
         OnOffButtons(true);
-        ShowHighlights();
         After(1, SayWhatToDoAgain);
         yield return ButtonTime;
     }
@@ -105,6 +103,4 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
         if (IsTutorial && IsOpen)
             tutorialSteps!.ShowStep(DragStep);
     }
-
-    private void ShowHighlights() => tutorialSteps!.tutorialHighlightList.ForEach(highlight => highlight.Show());
 }

@@ -33,7 +33,10 @@ public class GameManager_RivudadiFactory : FactoryGame
         var wait = FactoryFloor.MissWait(IsTutorial ? 1 : CurrentLevel);
         part.WaitAtSpawnPoint(wait);
         if (IsTutorial)
+        {
+            floor.CountMiss();
             return;
+        }
         timeBonus -= wait;
         CountMiss(part);
     }

@@ -7,6 +7,8 @@ public sealed class GameManager_P220 : RocketGame
 {
     public GameManager_P220() => (feedbackTime, timeAfterScore) = (1, 0.1f);
 
+    protected override bool ScorePulsesAlways => userCorrectCount > 0;
+
     protected override float RocketStart => -2000;
 
     protected override float TimeBeforeCheck => RocketEnginNear_Thruster.Flight + 0.1f;

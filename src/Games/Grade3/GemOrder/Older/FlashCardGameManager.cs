@@ -23,10 +23,7 @@ public sealed class FlashCardGameManager : FlashGame
         const float settled = 0.1f, lookedAt = 1;
         yield return Wait.For(base.BringIn(question));
         yield return IsTutorial ? lookedAt : settled;
-        if (!IsTutorial)
-            yield break;
-        tutorialSteps?.tutorialHighlightList.ForEach(highlight => highlight.Show());
-        if (TimesAsked > 1)
+        if (IsTutorial && TimesAsked > 1)
             tutorialSteps?.ShowAgain(0);
     }
 

@@ -72,9 +72,9 @@ public sealed class P37_GameManager_269 : GolemGame
 
     private IEnumerator<Wait> RunAnimationOfSubmittingAnswerDuringTutorial(bool isRight)
     {
+        board.HidePoints();
         if (!isRight)
         {
-            board.OnOffAllPointObjects(false);
             tutorial2Label.ShowTerm(tutorialWrongFeedbackString);
             PlaySound(losingSoundClip);
             yield return 1;

@@ -29,6 +29,7 @@ public sealed class P04_GameManager_250 : SymmetryGame
         if (IsTutorial && TimesAsked > 1)
         {
             board.lines.Clear();
+            board.OnOffAllPointObjects(true);
             yield break;
         }
         ResetObjectsBeforeQuestion(question);
@@ -66,6 +67,7 @@ public sealed class P04_GameManager_250 : SymmetryGame
 
     private IEnumerator<Wait> RunAnimationOfSubmittingAnswerDuringTutorial(bool isRight)
     {
+        board.HidePoints();
         if (!isRight)
         {
             tutorial1Label.ShowTerm(tutorialWrongFeedbackString);

@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+
 namespace Tolvik.Games.Grade3.TrainCarriages;
 
 /// <summary>The oldest build: it records what would have been right, whatever the child did.</summary>
@@ -13,4 +15,10 @@ public sealed class GameManager_Seperator : OlderCarriageGame
     protected override bool TimeBonusRuns => !IsDeparting && currentGameStatus != GameStatus.GAME_ENDED;
 
     protected override bool ScorePulsesAlways => true;
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        PlaySound(isRight ? "passengers-cheer" : "passengers-groan");
+        return base.ShowFeedback(isRight);
+    }
 }

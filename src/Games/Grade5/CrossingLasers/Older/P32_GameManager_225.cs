@@ -38,7 +38,7 @@ public sealed class P32_GameManager_225 : SearchingGame
         chart.NameCrossing();
         answerAimingIndicatorObject.LocalPosition = new(chart.grid.Layout.PlaceOf(Map.Target), 0);
         After(aiming, () => answerAimingIndicatorObject.Show());
-        yield return reading;
+        yield return ReadAnswer(reading);
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

@@ -16,7 +16,7 @@ public sealed class GameManager_P312 : CustomersGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         // The answer has been counted by now.
-        if (isRight && !IsTutorial)
+        if (isRight)
             SetUserScore($"{userCorrectCount * PointsPerServing}");
         return base.ShowFeedback(isRight);
     }

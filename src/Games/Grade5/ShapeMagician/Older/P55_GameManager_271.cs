@@ -51,6 +51,14 @@ public sealed class P55_GameManager_271 : MagicianGame
     protected override IEnumerator<Wait> RunMagic(bool isRight)
     {
         conjuring.Show();
+        if (IsTutorial)
+        {
+            yield return 0.2f;
+            foreach (var piece in optionObjectArray)
+                piece.Object.FadeTo(0, 0.5f);
+            yield return 1;
+            yield break;
+        }
         yield return 1;
         yield return Wait.For(RunFlash(isRight));
         conjuring.Hide();

@@ -56,8 +56,7 @@ public sealed class P12_GameManager_165 : FarmGame
         if (!isRight)
             yield break;
         PlaySound("farm-basket");
-        stage.DropBasket(basketTime);
-        stage.FillBasket(CurrentUserSize, landed);
+        stage.DropBasket(CurrentUserSize, basketTime);
         yield return landed;
     }
 

@@ -41,6 +41,8 @@ public sealed class GameManagerTemplate : GameManager_Template
         return new() { id = base.GetCurrentQuestion().id, question = $"{answer - 1} + 1", answer = $"{answer}" };
     }
 
+    protected override bool ScorePulsesAlways => true;
+
     protected override GameResult Score(string planet, string difficulty, float remainingTime) =>
         EarlyScore(difficulty, remainingTime);
 

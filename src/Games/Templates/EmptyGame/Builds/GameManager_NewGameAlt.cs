@@ -14,6 +14,8 @@ public sealed class GameManager_NewGameAlt : GameManager_Template
 
     protected override bool ShowsRightAnswer => false;
 
+    protected override bool ScoreComesFirst => true;
+
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(i => new ResponseQuestion_Example { id = $"{i}", question = "Solve this equation!", answer = "1", difficulty = "1" })];
 

@@ -43,15 +43,10 @@ public sealed partial class SystemMenuV4
     /// <summary>The planet whose texts the card shows.</summary>
     [NotCopied] private SystemMenuV4_PlanetInfo? described;
 
-    /// <summary>It says its name, and the ship sets out for it. One that the ship has reached is entered.</summary>
+    /// <summary>It says its name, and the ship sets out for it.</summary>
     public void PlanetTouch(SystemMenuV4_PlanetInfo planet)
     {
-        if (planet == planetCurrentSelected)
-        {
-            EnterSelectedPlanet();
-            return;
-        }
-        if (!allowPlayerControl || CheckIfWindowIsOpen())
+        if (planet == planetCurrentSelected || !allowPlayerControl || CheckIfWindowIsOpen())
             return;
         HearFirstTouch();
         course = planet;
