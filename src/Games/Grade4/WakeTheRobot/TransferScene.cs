@@ -84,7 +84,8 @@ sealed partial class TransferScene : GameScene<TransferGame>
         var row = Here;
         var tint = index < ChargeSum.MostWholes ? Tint.Indigo : Tint.Teal;
         var battery = Battery($"battery {index + 1}", 0, 0, BatteryWidth, BatteryHeight, tint).Hidden();
-        var piece = battery.Object.Add(new BatteryChargeAndTransfer { battery = battery, row = row });
+        var slotX = (index - (Batteries - 1) / 2f) * 1000 / Batteries;
+        var piece = battery.Object.Add(new BatteryChargeAndTransfer { battery = battery, row = row, slotX = slotX });
         using (Inside(battery))
             piece.selecthighlight = Sprite("chosen", Look.Frame(BatteryWidth + 30, BatteryHeight + 30)).Hidden().Object;
         return piece;
