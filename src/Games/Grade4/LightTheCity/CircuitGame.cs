@@ -21,9 +21,6 @@ public abstract class CircuitGame : QuestionGame<ResponseQuestion_P303>
     public City city;
     public Button resetButtonObject;
 
-    /// <summary>The tutorial has a reset button only where it is needed.</summary>
-    protected bool mayReset = true;
-
     [NotCopied] public FigureTask Task { get; private set; }
 
     public Circuit Circuit => board.Circuit;
@@ -41,7 +38,9 @@ public abstract class CircuitGame : QuestionGame<ResponseQuestion_P303>
             Circuit.Clear();
     }
 
-    protected override void Update() => resetButtonObject.Object.Active = IsOpen && mayReset;
+    protected virtual bool MayReset => IsOpen;
+
+    protected override void Update() => resetButtonObject.Object.Active = MayReset;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {

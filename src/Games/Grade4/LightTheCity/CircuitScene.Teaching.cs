@@ -36,8 +36,6 @@ sealed partial class CircuitScene
 
     private void Tutorial(P53_GameManager_303 game)
     {
-        foreach (var circuit in game.board.circuits)
-            circuit.lines.Calls(game.OnLinesChanged);
         game.openingCards =
         [
             WaitingCard(CircuitGame.Story, "OK", () => Sprite("worker", CityArt.Worker.Feeling(Mood.Sad, 340))),

@@ -29,11 +29,11 @@ public sealed class P53_GameManager_303 : CircuitGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
 
-    public void OnLinesChanged() => mayReset = !IsTutorial || IsSpoilt;
+    /// <summary>The tutorial has a reset button only where it is needed.</summary>
+    protected override bool MayReset => base.MayReset && (!IsTutorial || IsSpoilt);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {
-        mayReset = !IsTutorial;
         displayAnswerPanel.X = Parked;
         if (!IsTutorial || TimesAsked == 1)
             return base.BringIn(question);
