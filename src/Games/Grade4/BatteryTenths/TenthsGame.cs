@@ -147,6 +147,7 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
             yield return Wait.For(RunToSecondPart());
         else if (!BatteryIsRight)
         {
+            PlaySound("snap");
             battery.piece.GoHome();
             machine1.Drain();
             yield return ChargeMachine.FillTime;

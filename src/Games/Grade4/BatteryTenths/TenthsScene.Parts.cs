@@ -32,6 +32,7 @@ sealed partial class TenthsScene
         lamp.battery_Part2 = Battery("second", batteryX, batteryY, BatteryWidth, BatteryHeight, Tint.Purple, PlateShare);
         lamp.knob = TurningWheel("knob", -30, rowY, 400, Tint.Orange);
         (lamp.knob.minRevols, lamp.knob.maxRevols) = (0, SumMachine.Turns);
+        lamp.knob.tick = 360f * SumMachine.Turns / (SumMachine.Highest - 1);
         using (Inside(lamp.a_Object = Card("answer", -375, rowY, 260, 340, Tint.Cream).Object))
             lamp.a_Label = Sum("sum", "", 0, 6, Large with { Size = 130 }, 230, 290);
         lamp.knob.Calls(lamp.Write);

@@ -93,7 +93,7 @@ public sealed class TestTrack : SecondPart
     {
         isOn = false;
         if (!isRight)
-            Feel.Hear("buzz");
+            this.OneByOne([1, 2], 0.2f, _ => Feel.Hear("buzz"));
         yield return DriveTime;
         yield return indicator.FadeTo(0, 0.3f);
         if (isRight)
@@ -111,6 +111,7 @@ public sealed class TestTrack : SecondPart
         yield return 1;
         Drive(PlaceAsked, seconds: 1);
         yield return 1;
+        Feel.Hear("winch");
         Lift(0, CraneTime);
         yield return CraneTime;
         Feel.Hear("land");

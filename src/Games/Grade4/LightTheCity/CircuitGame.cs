@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
 
@@ -18,6 +19,7 @@ public abstract class CircuitGame : QuestionGame<ResponseQuestion_P303>
     public ScreenCover blackCoverSpriteObject;
     public CircuitBoard board;
     public City city;
+    public Button resetButtonObject;
 
     [NotCopied] public FigureTask Task { get; private set; }
 
@@ -35,6 +37,10 @@ public abstract class CircuitGame : QuestionGame<ResponseQuestion_P303>
         if (IsOpen)
             Circuit.Clear();
     }
+
+    protected virtual bool MayReset => IsOpen;
+
+    protected override void Update() => resetButtonObject.Object.Active = MayReset;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {
@@ -55,6 +61,8 @@ public abstract class CircuitGame : QuestionGame<ResponseQuestion_P303>
         yield return naming;
         hintLabelClass.ShowTerm(Task.Definition);
         yield return hintObjectParent.ScaleTo(1, explaining, Ease.BounceIn);
+        if (IsTutorial)
+            tutorialSteps?.ShowHighlights(); // With the first card already.
     }
 
     protected override bool Judge(ResponseQuestion_P303 question) => Circuit.Drawing.Is(Task.Figure);

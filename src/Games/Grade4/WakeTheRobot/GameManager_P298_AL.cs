@@ -7,8 +7,6 @@ namespace Tolvik.Games.Grade4.WakeTheRobot;
 /// <summary>The adaptive build. A mistake is followed by the sum, laid out in batteries.</summary>
 public sealed class GameManager_P298_AL : TransferGame
 {
-    public SolvedCharge solved;
-
     public GameManager_P298_AL() => totalGameTime = 480;
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

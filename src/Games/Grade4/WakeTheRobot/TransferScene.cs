@@ -11,7 +11,9 @@ sealed partial class TransferScene : GameScene<TransferGame>
 {
     public const string Planet = "298";
 
-    private const int Batteries = ChargeSum.MostWholes + 2, BatteryWidth = 208, BatteryHeight = 544, BoxY = -715;
+    private const int Batteries = ChargeSum.MostWholes + 2, BatteryWidth = 208, BatteryHeight = 544;
+
+    private const int BoxY = -715, BoltY = BoxY - 20, HoldY = -150;
 
     /// <summary>In front of the plant: the two batteries of a transfer.</summary>
     private const int StageDepth = 30;
@@ -82,7 +84,8 @@ sealed partial class TransferScene : GameScene<TransferGame>
         var row = Here;
         var tint = index < ChargeSum.MostWholes ? Tint.Indigo : Tint.Teal;
         var battery = Battery($"battery {index + 1}", 0, 0, BatteryWidth, BatteryHeight, tint).Hidden();
-        var piece = battery.Object.Add(new BatteryChargeAndTransfer { battery = battery, row = row });
+        var slotX = (index - (Batteries - 1) / 2f) * 1000 / Batteries;
+        var piece = battery.Object.Add(new BatteryChargeAndTransfer { battery = battery, row = row, slotX = slotX });
         using (Inside(battery))
             piece.selecthighlight = Sprite("chosen", Look.Frame(BatteryWidth + 30, BatteryHeight + 30)).Hidden().Object;
         return piece;
@@ -95,8 +98,8 @@ sealed partial class TransferScene : GameScene<TransferGame>
         Sprite("front", TransferArt.Box, 0, BoxY);
         using (Inside(Group("lid", 0, BoxY + TransferArt.BoxHeight / 2f - 20)))
             box.lid = ChargeBox.Dress(Sprite("lid", TransferArt.Lid).Object);
-        var bolt = Sprite("bolt", TransferArt.Bolt, 0, BoxY - 20).Object;
-        box.holding = Control<MaximumChargeHolding>("hold", 0, -150, StageSize.X, 1500);
+        var bolt = Sprite("bolt", TransferArt.Bolt, 0, BoltY).Object;
+        box.holding = Control<MaximumChargeHolding>("hold", 0, HoldY, StageSize.X, 1500);
         box.holding.bolt = bolt;
         return box;
     }

@@ -5,7 +5,8 @@ namespace Tolvik.Games.Shared;
 /// <summary>A wheel between two stops, so many whole turns from where it began. It ticks and turns its face with the finger.</summary>
 public sealed class WheelRotate : WheelRotateBase
 {
-    private const float Tick = 30;
+    /// <summary>Degrees from one click to the next.</summary>
+    public float tick = 30;
 
     public SceneObject face;
 
@@ -34,7 +35,7 @@ public sealed class WheelRotate : WheelRotateBase
 
     protected override void OnRotate(float angle)
     {
-        if (MathF.Floor(Rotation / Tick) != MathF.Floor((Rotation - angle) / Tick))
+        if (MathF.Floor(Rotation / tick) != MathF.Floor((Rotation - angle) / tick))
             Play("knob-click");
         face.Angle = -Rotation;
     }

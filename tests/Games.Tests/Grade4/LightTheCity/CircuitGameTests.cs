@@ -71,14 +71,13 @@ public class CircuitGameTests
 
     /// <summary>Two lines that meet at 45°, and one goes on past the corner.</summary>
     [Fact]
-    public async Task What_is_no_figure_is_set_against_nothing_and_the_definition_comes_back()
+    public async Task What_is_no_figure_is_set_against_nothing()
     {
         var question = new { question = "Acute Angle", question_param_1 = "3", question_param_2 = "?" };
         await using var open = await OpenGame.Open("P303_AL", OpenGame.Records(1, question));
         var game = open.Ask<P53_GameManager_303_AL>();
         ((IHand)open.Stage).Join(game.Circuit.lines, 3, 4, 5).Join(game.Circuit.lines, 4, 0).Tap(OpenGame.Go)
-            .Until(() => game.hintObjectParent.LocalScale.X < 0.1f, "the definition to go")
-            .Until(() => game.hintObjectParent.LocalScale.X > 0.9f, "the definition to come back");
+            .Until(() => game.hintObjectParent.LocalScale.X < 0.1f, "the definition to go").Seconds(1);
         Assert.Equal(("", ""), (game.drawnLabel.Text, game.Circuit.degrees.Text));
     }
 

@@ -54,7 +54,6 @@ public class TransferGameTests
         Assert.Equal([4, 4, 1, 2], Charges(game));
     }
 
-    /// <summary>Five batteries are smaller than usual.</summary>
     [Fact]
     public async Task A_battery_can_be_drawn_onto_another_one_and_keeps_its_size()
     {

@@ -49,7 +49,7 @@ public sealed class GameManager_P306 : DivisionGame
         yield return machine.Work(entering);
         foreach (var slot in slots)
         {
-            slot.hintCover!.Show();
+            slot.hintCover!.Active = !IsTutorial;
             slot.ShowHint(true);
         }
         remainder.Object.FadeTo(Asked.Remainder > 0 ? 1 : 0, Beat);

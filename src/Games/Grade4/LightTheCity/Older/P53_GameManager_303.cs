@@ -10,7 +10,6 @@ public sealed class P53_GameManager_303 : CircuitGame
     public SceneObject displayAnswerPanel;
     public CircuitBoard solved;
     public Label answerHintLabel;
-    public Button resetButtonObject;
 
     public P53_GameManager_303() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.5f);
 
@@ -30,12 +29,11 @@ public sealed class P53_GameManager_303 : CircuitGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
 
-    /// <summary>After each line: the tutorial has a reset button only where it is needed.</summary>
-    public void OnLinesChanged() => resetButtonObject.Object.Active = !IsTutorial || IsSpoilt;
+    /// <summary>The tutorial has a reset button only where it is needed.</summary>
+    protected override bool MayReset => base.MayReset && (!IsTutorial || IsSpoilt);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {
-        resetButtonObject.Object.Active = !IsTutorial;
         displayAnswerPanel.X = Parked;
         if (!IsTutorial || TimesAsked == 1)
             return base.BringIn(question);
