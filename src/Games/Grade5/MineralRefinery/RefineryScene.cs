@@ -88,7 +88,6 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
             using (Inside(Sprite("grip", Look.Tile(tint).Up(grip, height))))
                 drag.targetlabel = Sum("selected", "", 0, 2, Letters.Heading with { Size = 52 }, grip - 16, height);
         }
-        drag.Reset(MineralProduct.MostParts);
         return drag;
     }
 
