@@ -47,14 +47,14 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
     public Gesture NextGesture() =>
         Gesture.Tap(answer.denominator.more.Object).Then(Gesture.Choose(answer.denominator.less.Object)).Or(submit);
 
-    /// <summary>Cuts the whole cake into shares, or takes the lines away.</summary>
+    /// <summary>Cuts the whole cake into shares, or takes the lines away, for as long as a slice lies there.</summary>
     public void ToogleLines()
     {
-        if (!IsOpen || Pointer.TapsAgain())
+        if (!cake.slices[0].Object.Active || Pointer.TapsAgain())
             return;
         PlaySound("card");
         cake.ShowLines(cake.ShowsLines ? 1 : Share.Eaters);
-        tutorialSteps?.Done(0, cake.ShowsLines);
+        tutorialSteps?.Done(1, cake.ShowsLines);
     }
 
     protected override void OnStart()
@@ -63,7 +63,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         {
             if (IsOpen)
                 cake.LightShare(Parts);
-            tutorialSteps?.Done(1, IsTutorialSolved);
+            tutorialSteps?.Done(2, IsTutorialSolved);
         });
         PutToolsAway();
     }
@@ -73,7 +73,10 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         const float baked = 0.7f, cakeIn = 0.3f, admired = 1, startled = 0.8f, eatersIn = 0.8f, read = 1, hintIn = 0.3f, panelIn = 0.5f;
         Share = CakeShare.Read(record);
         SetTable();
+        PlaySound("card");
         Ask(Share.Left);
+        if (IsTutorial && TimesAsked == 1)
+            tutorialSteps?.ShowStep(0);
         yield return baked;
         cake.SlideIn(cakeIn);
         PlaySound("slide");
@@ -88,6 +91,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         yield return read;
         hintui.MoveTo(0, 0, hintIn, Ease.Out);
         yield return 0.5f;
+        tutorialSteps?.ShowAgain(cake.ShowsLines ? 2 : 1);
         yield return answerpanel.MoveTo(0, 0, panelIn, Ease.Out);
     }
 

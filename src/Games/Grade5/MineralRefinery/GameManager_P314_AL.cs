@@ -15,15 +15,11 @@ public sealed class GameManager_P314_AL : RefineryGame
 
     public GameManager_P314_AL() => (totalGameTime, timeBeforeScore, timeAfterScore) = (300, 1.5f, 0);
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => isRight ? RunCheering() : base.ShowFeedback(isRight);
+
+    private IEnumerator<Wait> RunCheering()
     {
-        const float cheering = 1, rest = 0.5f, mourning = 1.45f;
-        if (!isRight)
-        {
-            ShowVerdict(isRight);
-            yield return mourning;
-            yield break;
-        }
+        const float cheering = 1, rest = 0.5f;
         PlaySound(winningSoundClip);
         yield return cheering;
         ShowCorrect();
@@ -47,8 +43,5 @@ public sealed class GameManager_P314_AL : RefineryGame
         solvedSum.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
     }
 
-    protected override IEnumerator<Wait> TakeOut(MineralRecord question, bool isRight)
-    {
-        yield return isRight ? 0 : 0.5f;
-    }
+    protected override IEnumerator<Wait> TakeOut(MineralRecord question, bool isRight) => Pause(isRight ? 0 : 0.5f);
 }

@@ -47,7 +47,7 @@ public sealed class MineralBoard : Behaviour
         Object.ScaleTo(1, 0);
         foreach (var light in new[] { columnLight, rowLight })
             light.Object.Show();
-        rowLight.Width = columns * Pitch;
+        (rowLight.Width, columnLight.Height) = (columns * Pitch, (int)(2 * WholePitch) + rows * Pitch);
         foreach (var (i, whole) in wholes.Index())
         {
             whole.Become(RefineryArt.Bed(columns, rows));

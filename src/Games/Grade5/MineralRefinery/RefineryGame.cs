@@ -16,7 +16,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
     public const float Outside = 1200;
 
     /// <summary>The tutorial's steps that the child leads on.</summary>
-    private const int Select = 0, Count = 2;
+    public const int Select = 0, Count = 2;
 
     private const float DiggingTime = 2.3f, SlideTime = 0.5f;
 
@@ -115,7 +115,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         yield return start;
         PlaySound("laser");
         foreach (var drag in new[] { hordrag, verdrag })
-            drag.laser.ScaleTo(1, lasers, Ease.Out);
+            drag.laser.ScaleTo(drag.x ? board.columnLight.Height / (float)MineralBoard.Height : 1, lasers, Ease.Out);
         yield return lasers;
     }
 
@@ -170,7 +170,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         excavator.Dig();
         PlaySound("dig");
         if (IsSelected)
-            Lock(RunDigging(), then: () => tutorialSteps?.ShowAgain(Count));
+            Lock(RunDigging());
         else
             TrySubmit();
     }
@@ -178,6 +178,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
     /// <summary>The product may be entered while the cubes still fly.</summary>
     private IEnumerator<Wait> RunDigging()
     {
+        tutorialSteps?.OffAllSteps();
         yield return DiggingTime;
         selection.Hide();
         excavator.Leave();
@@ -199,6 +200,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
             yield return MineralBoard.BetweenFlights;
         }
         yield return refinery.Object.MoveTo(0, refinery.Object.Y, SlideTime, Ease.Out);
+        tutorialSteps?.ShowAgain(Count);
     }
 
     /// <summary>A quick answer finds cubes still on their way: the others follow at once.</summary>

@@ -93,6 +93,8 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
     protected override void OnStart()
     {
         Array.ForEach(gamepizza, static pizza => pizza.Object.Hide());
+        // While customers are served it tells how many get a slice, which may be fewer than were called.
+        lastanswer.Changed.Add(() => lastanswer.label.Object.Pop(1.25f));
         Object.PaintAhead(gamepizza[0].Object);
     }
 

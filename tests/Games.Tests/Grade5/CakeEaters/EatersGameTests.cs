@@ -57,15 +57,18 @@ public class EatersGameTests
         Assert.Equal((true, Vector3.One), (rest.Active, rest.LocalScale));
     }
 
+    /// <summary>The knife can be used as soon as it lies there, and the steps go on from what it has done.</summary>
     [Fact]
-    public async Task After_a_mistake_in_the_tutorial_a_touch_brings_its_steps_back()
+    public async Task The_tutorial_tells_what_comes_and_begins_with_the_knife_at_each_try()
     {
         await using var open = await Open(new(2, 4));
         var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>(withTutorial: true));
         var steps = game.tutorialSteps!;
-        stage.Step(game.answer.denominator, 5).Tap(game.submit.Object).Seconds(1).Until(() => game.IsOpen, "another try");
-        Assert.True(steps.retryStep!.Active);
-        stage.Tap(game.knife.Object);
-        Assert.Equal((false, true), (steps.retryStep.Active, steps.tutorialStepObjectList[1].Active));
+        Assert.True(steps.tutorialStepObjectList[1].Active);
+        stage.Step(game.answer.denominator, 5).Tap(game.submit.Object).Until(() => steps.retryStep!.Active, "another cake");
+        stage.Until(() => game.hintui.X == 0, "the knife").Tap(game.knife.Object);
+        Assert.Equal((false, true), (game.IsOpen, game.cake.ShowsLines));
+        stage.Until(() => game.IsOpen, "another try");
+        Assert.Equal((false, true), (steps.retryStep!.Active, steps.tutorialStepObjectList[2].Active));
     }
 }

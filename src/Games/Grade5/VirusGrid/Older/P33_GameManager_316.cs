@@ -34,8 +34,10 @@ public sealed class P33_GameManager_316 : ProductGame
 
     protected override IEnumerator<Wait> RunBeforeInput()
     {
-        if (IsTutorial)
-            yield return Wait.For(tutorial1.ShowUntilTapped());
+        if (!IsTutorial)
+            yield break;
+        tutorialSteps!.ShowHighlights();
+        yield return Wait.For(tutorial1.ShowUntilTapped());
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P316 question, bool isRight)
