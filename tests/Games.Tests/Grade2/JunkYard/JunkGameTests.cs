@@ -322,9 +322,25 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open("P219_First");
         var stage = open.Stage;
-        stage.Until(() => stage.Shows("PLAY")).Tap("next").Until(() => stage.Shows("SHOW ME!")).Tap("yes")
+        stage.Until(() => stage.Shows("SHOW ME!")).Tap("yes")
             .Until(() => stage.Shows("Tap the ruler")).TapQuickly("next", apart: 0.8f);
         Assert.True(stage.Shows("Set the length"));
+    }
+
+    [Fact]
+    public async Task The_lever_leads_through_five_pages_while_no_time_runs_and_then_waits_for_an_answer()
+    {
+        await using var open = await OpenGame.Open("P228_First");
+        var stage = open.Stage;
+        stage.Until(() => stage.Shows("SHOW ME!")).Tap("yes").Until(() => stage.Find<ComparatorGame>().IsReading);
+        var game = stage.Find<ComparatorGame>();
+        var bonus = game.timeBonus;
+        for (var page = 0; page < 5; page++)
+        {
+            Assert.Equal(page, game.pages.FindIndex(shown => shown.Active));
+            ((IHand)stage).Pull(game.machine.lever).Seconds(0.5f);
+        }
+        Assert.Equal((false, true, false, bonus), (game.IsReading, game.IsOpen, game.MaySubmit, MathF.Ceiling(game.timeBonus)));
     }
 
     [Fact]

@@ -73,6 +73,7 @@ public sealed class P62_GameManager_309 : TablesGame
         if (IsTutorial)
             yield break;
         blackCover.StartRoutine(blackCover.Close(0.5f));
+        SetUserScore($"{userCorrectCount * 1000}");
         yield return 1;
     }
 
