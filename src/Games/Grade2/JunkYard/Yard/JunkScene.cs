@@ -29,17 +29,13 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         game.pages = steps.tutorialStepObjectList;
         game.pages.AddRange(Pages.Select(page => TutorialStep(page, next: Turn)));
         game.machine.canBeStarted = () => game.MaySubmit || game.IsReading;
-        game.machine.lever.Calls(() =>
-        {
-            if (game.IsReading)
-                Turn();
-        });
+        game.machine.lever.Calls(Turn);
 
         void Turn()
         {
-            if (steps.tutorialIndex < game.pages.Count)
+            if (game.IsReading && steps.tutorialIndex < game.pages.Count)
                 steps.GoToNextTutorialStep();
-            else
+            else if (game.IsReading)
                 steps.OffAllInteractiveTutorialObjects();
         }
     }
