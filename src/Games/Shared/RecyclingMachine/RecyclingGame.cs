@@ -28,7 +28,7 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     protected RecyclingGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 1.5f, 0, 0.3f);
 
     /// <summary>The lever glows and takes a pull.</summary>
-    public bool MaySubmit => IsOpen && HasAnswer;
+    public virtual bool MaySubmit => IsOpen && HasAnswer;
 
     /// <summary>Seconds from the pull of the lever until the junk falls.</summary>
     protected virtual float TimeBeforeFall => 0.6f;

@@ -328,19 +328,20 @@ public class JunkGameTests
     }
 
     [Fact]
-    public async Task The_lever_leads_through_five_pages_while_no_time_runs_and_then_waits_for_an_answer()
+    public async Task The_lever_leads_through_five_pages_while_no_time_runs_and_hands_in_no_mistake_meanwhile()
     {
         await using var open = await OpenGame.Open("P228_First");
         var stage = open.Stage;
         stage.Until(() => stage.Shows("SHOW ME!")).Tap("yes").Until(() => stage.Find<ComparatorGame>().IsReading);
         var game = stage.Find<ComparatorGame>();
         var bonus = game.timeBonus;
+        game.Turn(2, 1);
         for (var page = 0; page < 5; page++)
         {
             Assert.Equal(page, game.pages.FindIndex(shown => shown.Active));
             ((IHand)stage).Pull(game.machine.lever).Seconds(0.5f);
         }
-        Assert.Equal((false, true, false, bonus), (game.IsReading, game.IsOpen, game.MaySubmit, MathF.Ceiling(game.timeBonus)));
+        Assert.Equal((false, true, true, bonus), (game.IsReading, game.IsOpen, game.MaySubmit, MathF.Ceiling(game.timeBonus)));
     }
 
     [Fact]

@@ -14,12 +14,12 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
     /// <summary>From the row's middle pieces to its outer ones.</summary>
     private const float Arch = 100;
 
-    private const float AbovePiece = 36, Fading = 0.3f, RowY = 225, FloatRange = 10, GlideRate = 16, FlyAway = 1500;
+    private const float AbovePiece = 36, Fading = 0.3f, RowY = 220, FloatRange = 10, GlideRate = 16, FlyAway = 1500;
 
     private static readonly float[] Spacings = [400, 320, 250];
 
     /// <summary>Four fit side by side, and below the task.</summary>
-    private const int LongestPiece = 300, LargestUnit = 80;
+    private const int LongestPiece = 290, LargestUnit = 80;
 
     /// <summary>Where the chosen piece waits.</summary>
     public SceneObject selectedPlace, selectedHighlight;
