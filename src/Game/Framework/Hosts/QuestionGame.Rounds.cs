@@ -267,7 +267,7 @@ public abstract partial class QuestionGame<TRecord>
         (unrecorded, isUncounted) = (null, false);
     }
 
-    private void RecordAnswer()
+    protected void RecordAnswer()
     {
         if (unrecorded is not { } answer)
             return;

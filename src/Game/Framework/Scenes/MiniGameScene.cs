@@ -36,7 +36,7 @@ public abstract partial class MiniGameScene : GameDesign
     private GameManager_Tolvik manager;
 
     /// <summary>Null in an adaptive build.</summary>
-    private UiManager_Tolvik? uiManager;
+    protected UiManager_Tolvik? uiManager;
 
     /// <summary>Which planet and build this scene is. One that only tries something out in a game's frame is planet 0.</summary>
     protected new PlanetAttribute Attribute => base.Attribute as PlanetAttribute ?? new("0", GameBuild.Plain, Game, base.Attribute.Name);

@@ -70,9 +70,9 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
 
     protected virtual void Tutorial(TGame game)
     {
-        game.story = WaitingCard(Story, pictures: Portrait);
-        using (Inside(game.story))
-            game.labelWorldRecord = WorldBest(y: 600, Letters.Light);
+        TutorialStory(Story);
+        using (Inside(uiManager!.tutorialDialogBox))
+            game.labelWorldRecord = WorldBest(y: 740, Letters.Light);
         TutorialQuestionSteps(game);
         game.retryCard = WaitingStep("Not quite. Look once more!");
         game.closingCards = [WaitingCard("Well done! Now the real junk comes.", pictures: Portrait)];

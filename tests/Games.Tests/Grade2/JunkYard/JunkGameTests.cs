@@ -322,9 +322,26 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open("P219_First");
         var stage = open.Stage;
-        stage.Until(() => stage.Shows("PLAY")).Tap("next").Until(() => stage.Shows("SHOW ME!")).Tap("yes")
+        stage.Until(() => stage.Shows("SHOW ME!")).Tap("yes")
             .Until(() => stage.Shows("Tap the ruler")).TapQuickly("next", apart: 0.8f);
         Assert.True(stage.Shows("Set the length"));
+    }
+
+    [Fact]
+    public async Task The_lever_leads_through_five_pages_while_no_time_runs_and_hands_in_no_mistake_meanwhile()
+    {
+        await using var open = await OpenGame.Open("P228_First");
+        var stage = open.Stage;
+        stage.Until(() => stage.Shows("SHOW ME!")).Tap("yes").Until(() => stage.Find<ComparatorGame>().IsReading);
+        var game = stage.Find<ComparatorGame>();
+        var bonus = game.timeBonus;
+        game.Turn(2, 1);
+        for (var page = 0; page < 5; page++)
+        {
+            Assert.Equal(page, game.pages.FindIndex(shown => shown.Active));
+            ((IHand)stage).Pull(game.machine.lever).Seconds(0.5f);
+        }
+        Assert.Equal((false, true, true, bonus), (game.IsReading, game.IsOpen, game.MaySubmit, MathF.Ceiling(game.timeBonus)));
     }
 
     [Fact]

@@ -14,11 +14,11 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
 
     protected override int MostJunk => 2;
 
-    protected override int Lengths => 2;
-
-    protected override string HowToMeasure => "Tap the ruler and measure both pieces.";
-
-    protected override string HowToAnswer => "Set the difference below the question mark. Then pull the lever.";
+    protected override string[] Pages =>
+    [
+        JunkPair.Prompt, "Tap the ruler and measure both pieces.", "Set their lengths below 1 and 2.",
+        "Set the difference below the question mark.", "Pull the lever.",
+    ];
 
     protected override void Console(ComparatorGame game)
     {

@@ -122,6 +122,8 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);
     }
 
+    protected override void OnAnswerSubmitted() => labelCurrentQuestion.Text = "";
+
     protected override bool Judge(ResponseQuestion_P240 question) => entered[0] == Asked.First && entered[1] == Asked.Second;
 
     protected override void FillProof()

@@ -15,8 +15,6 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     /// <summary>A tool has a frame in the colour of the dial that takes its number.</summary>
     private static readonly Tint[] Tints = [Tint.Orange, Tint.Purple];
 
-    protected override int Lengths => 2;
-
     protected override string HowToMeasure => "Tap a tool and lay it along the junk. Then take the other one.";
 
     protected override string HowToAnswer => "Set both lengths. Then pull the lever.";

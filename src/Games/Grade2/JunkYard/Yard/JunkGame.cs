@@ -9,6 +9,15 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
 {
     public List<MeasuringTool> objectMeasuringTool = [];
 
+    /// <summary>Of the tutorial. While one is in sight, the lever leads on and hands in only what is right, and the time bonus waits.</summary>
+    public List<SceneObject> pages = [];
+
+    public bool IsReading => IsOpen && pages.Exists(page => page.Active);
+
+    public override bool MaySubmit => base.MaySubmit && (!IsReading || IsTutorialSolved);
+
+    protected override bool TimeBonusRuns => IsOpen && !IsReading;
+
     /// <summary>What the hand takes next, while a length is missing.</summary>
     protected virtual MeasuringTool NextTool => objectMeasuringTool.Find(tool => tool.IsOut) ?? objectMeasuringTool[0];
 

@@ -19,17 +19,25 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
 
     protected virtual string HowToMeasure => "Tap the ruler and drag it along the junk.";
 
-    /// <summary>So many lengths are measured. The first knobs set them, in this order.</summary>
-    protected virtual int Lengths => 1;
+    /// <summary>They explain the tutorial's question, one after the other.</summary>
+    protected virtual string[] Pages => [HowToMeasure, HowToAnswer];
 
-    /// <summary>The words about measuring stay until the last length is being set.</summary>
+    /// <summary>A page stays until its button is tapped, or the lever.</summary>
     protected override void TutorialQuestionSteps(TGame game)
     {
-        base.TutorialQuestionSteps(game);
-        var steps = game.tutorialSteps!;
-        steps.tutorialStepObjectList.Insert(0, TutorialStep(HowToMeasure, next: () => steps.Done(0)));
-        foreach (var knob in game.machine.Object.AllInChildren<AnswerKnob_JunkRecycler>().Skip(Lengths - 1))
-            knob.Calls(() => steps.Done(0));
+        var steps = game.tutorialSteps = TutorialSteps();
+        game.pages = steps.tutorialStepObjectList;
+        game.pages.AddRange(Pages.Select(page => TutorialStep(page, next: Turn)));
+        game.machine.canBeStarted = () => game.MaySubmit || game.IsReading;
+        game.machine.lever.Calls(Turn);
+
+        void Turn()
+        {
+            if (game.IsReading && steps.tutorialIndex < game.pages.Count)
+                steps.GoToNextTutorialStep();
+            else if (game.IsReading)
+                steps.OffAllInteractiveTutorialObjects();
+        }
     }
 
     protected Ruler Ruler(string name)

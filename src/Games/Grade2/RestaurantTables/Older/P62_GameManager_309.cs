@@ -27,11 +27,9 @@ public sealed class P62_GameManager_309 : TablesGame
     public Label realAnswerValue10LabelClass, realAnswerValue1LabelClass;
 
     public P62_GameManager_309() =>
-        (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0);
+        (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
 
     protected override float Uncovering => 0.5f;
-
-    protected override bool ProgressComesFirst => true;
 
     protected override ResponseQuestion_P309 TutorialQuestion => BuiltInQuestions.First();
 
@@ -72,7 +70,10 @@ public sealed class P62_GameManager_309 : TablesGame
     {
         if (IsTutorial)
             yield break;
+        RecordAnswer();
+        yield return 0.5f;
         blackCover.StartRoutine(blackCover.Close(0.5f));
+        SetUserScore($"{userCorrectCount * 1000}");
         yield return 1;
     }
 
