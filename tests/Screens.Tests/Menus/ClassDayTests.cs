@@ -25,7 +25,7 @@ public sealed class ClassDayTests
         var school = JsonNode.Parse(example)!;
         var ours = school["classes"]!.AsArray().Single(one => $"{one!["code"]}" == Code)!;
 
-        stage.Open(SCENE_OF_PLAYER_LOGIN).Tap("en-us").Seconds(0.5f);
+        stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(0.5f).Tap("en-us").Seconds(0.5f);
         var (mia, ben, zoe) = (SignUp(stage, "Mia"), SignUp(stage, "Ben"), SignUp(stage, "Zoe"));
 
         // Mia finishes the playlist.

@@ -67,7 +67,7 @@ sealed partial class LoginScene
         using (Inside(login.panelCreatedProfile.panelBase!))
         {
             login.editOffer = Button("change login", 0, -370, Look.Blue, "Change login", 560, 140).Calls(login.OpenPanelEditUsernameAndPassword).Object;
-            Button("created", 0, -550, Look.Go, "OK", 560, 160).Calls(login.playNewProfile);
+            Button("created", 0, -550, Look.Go, "OK", 560, 160).Calls(login.playNewProfile).Object.Add<AppearsLate>();
         }
         login.panelChangeUsernameAndPassword = LoginSheet("new login", "Change login", "Username", "OK", FormDepth + 120);
         login.panelChangeUsernameAndPassword.Completed.Add(login.http_ChangeUsernameAndPassword);

@@ -48,7 +48,7 @@ sealed class HubLoginScene : WelcomeDesign
         (student.panelCreatedProfile, student.createdSingleStudentCard) = CreatedProfilePanel();
         Keyboard(student.panelCreatedProfile, student.clickedPlayWithThisProfile, null);
         using (Inside(student.panelCreatedProfile.panelBase!))
-            Button("created", 0, -460, Look.Go, "OK", 560, 160).Calls(student.clickedPlayWithThisProfile);
+            Button("created", 0, -460, Look.Go, "OK", 560, 160).Calls(student.clickedPlayWithThisProfile).Object.Add<AppearsLate>();
         return student;
     }
 

@@ -9,7 +9,6 @@ namespace Tolvik.Screens.Accounts;
 // The two ways in which an account gains a player: a new one, or the one who played here before there was an account.
 public abstract partial class ParentPortal
 {
-
     public PlayerPages panelCreateNewProfile, panelCreatedProfileQuick;
     public PanelGeneralMessageScript panelCreatedProfile;
     public SingleStudentCardScript createdSingleStudentCard;

@@ -50,10 +50,10 @@ public sealed partial class SappLogin
 
     private void Confirm(LoginSheet sheet, Action confirmed)
     {
-        if (sheet.nameField.Value == ParentEmail.Value)
-            http_ParentLogin(sheet, confirmed);
-        else
+        if (sheet.nameField.Value != ParentEmail.Value)
             panelGeneralMessage.Warn(FailureMessages.Oops, "Invalid Email");
+        else if (sheet.passwordField.Value != "")
+            http_ParentLogin(sheet, confirmed);
     }
 }
 

@@ -16,7 +16,7 @@ public abstract partial class AccountDesign
         Keyboard(panel, panel.Object.Hide, panel.Object.Hide);
         using var _ = Inside(panel);
         Veil();
-        using var __ = Inside(PopsIn(Card("Sheet", 0, 0, 900, (int)top * 2)));
+        using var __ = Inside(Card("Sheet", 0, 0, 900, (int)top * 2).Animated().State("In", clip => clip.SlideIn(1000)));
         Sprite("globe", Look.Sign(Icon.Globe, 200, Tint.Indigo.Lower), 0, top - 170);
         panel.BtnLanguageBack = IconButton("Back", -340, top - 110, Icon.Back, 140).Calls(panel.Object.Hide).Object;
         foreach (var (i, (code, name)) in offered.Index())

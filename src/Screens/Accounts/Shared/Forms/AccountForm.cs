@@ -5,6 +5,9 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>A sheet to fill in. It checks what is entered; its screen then sends the request and closes it.</summary>
 public abstract class AccountForm : Behaviour
 {
+    /// <summary>Its empty fields are only marked, and don't hold it up.</summary>
+    public bool sendsEmpty;
+
     /// <summary>All is filled in and has passed the checks.</summary>
     public Handlers Completed { get; } = new();
 

@@ -15,7 +15,7 @@ public sealed class ForgotPasswordSheet : AccountForm
 
     public override void Submit()
     {
-        if (!inputForgotPassword.Require())
+        if (!inputForgotPassword.Require() && !sendsEmpty)
             return;
         if (!isOnline)
         {
