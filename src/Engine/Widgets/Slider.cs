@@ -90,7 +90,7 @@ public class Slider : Behaviour, IPressed, IDragged, IFollowsPointer, IHearsFirs
     }
 }
 
-/// <summary>Shows which part of a list is seen, and moves it. 0 is the beginning: the left or the top.</summary>
+/// <summary>Shows which part of a list is seen, and moves it. 0 is the beginning: the left or the top. It is out of sight while all is seen.</summary>
 public sealed class ScrollBar : Slider
 {
     private float seen = 1;
@@ -101,6 +101,7 @@ public sealed class ScrollBar : Slider
     internal void Follow(float place, float part)
     {
         part = Math.Clamp(part, 0.1f, 1);
+        Object.Alpha = part < 1 ? 1 : 0;
         if (seen != part)
         {
             seen = part;

@@ -10,7 +10,6 @@ partial class PlanetMenuScene
     private void Contents()
     {
         var table = Menu.contents = Part<TableOfContents>("contents");
-        Menu.clipTableOfContents = Resources.Sound("whoosh");
         using var _ = Inside(table);
         using (Inside(table.panelTableOfContentsButton = Panel("backdrop", ContentsDepth - 1).Hidden().Object))
             Veil();

@@ -12,7 +12,6 @@ public sealed partial class UserInformationWindow
     private const int KssrType = 2;
 
     public TableOfContents contents;
-    public AudioClip? clipTableOfContents;
     public bool displayTableOfContents, hasTocSetUp;
 
     /// <summary>0 for CCSS, 1 for the same in Russian, 2 for KSSR.</summary>
@@ -62,7 +61,7 @@ public sealed partial class UserInformationWindow
     private void SetTableOfContentsOpen(bool isOpen)
     {
         displayTableOfContents = contents.panelTableOfContentsButton.Active = planetManager.isDisabled = isOpen;
-        PlaySound(clipTableOfContents);
+        PlaySound(clipShowSignUpPanel);
     }
 
     private IEnumerator<Wait> RunTableOfContentsChangeType(int type)

@@ -63,7 +63,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         var stars = Menu.groupStarsObject;
         Touchable(stars.Get<Sprite>()).IsFinal = true;
         AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
-        Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
+        (Menu.objectExpandingStar = stars.Find("sign")!).Add<Panel>().Depth = 1;
         Menu.objectAnimationStarObtain =
         [
             Part<ParticleSystem>("new star", 326).StarBurst().Hidden().Object,

@@ -27,9 +27,16 @@ public sealed partial class UserInformationWindow
             StartRoutine(planetManager.RunShowingOffNewestStar());
         yield return objectExpandingStarScaleChangeDelay1;
         objectExpandingStar.TurnTo(-360, seconds, Ease.Out);
-        yield return objectExpandingStar.ScaleTo(objectExpandingStarScaleMaximumValue, seconds);
+        yield return Grow(objectExpandingStarScaleMaximumValue, -260);
         yield return objectExpandingStarScaleChangeDelay2;
-        yield return objectExpandingStar.ScaleTo(1, seconds);
+        yield return Grow(1, 0);
+
+        // It comes down meanwhile, or it would leave the stage and hide the number.
+        Tween Grow(float scale, float y)
+        {
+            objectExpandingStar.MoveTo(objectExpandingStar.LocalPosition with { Y = y }, seconds);
+            return objectExpandingStar.ScaleTo(scale, seconds);
+        }
     }
 
     private void CelebrateNewStars()
