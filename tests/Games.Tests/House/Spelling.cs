@@ -17,7 +17,10 @@ internal static partial class Spelling
 
     private static readonly string List = Path.Combine(TranslationTests.Project, "content", "node_modules", "word-list", "words.txt");
     private static readonly HashSet<string> Words = new(
-        [.. File.Exists(List) ? File.ReadLines(List) : [], .. Names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), .. NicknameWords.Second],
+        [
+            .. File.Exists(List) ? File.ReadLines(List) : [], .. Names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries),
+            .. NicknameWords.First, .. NicknameWords.Second,
+        ],
         StringComparer.OrdinalIgnoreCase);
 
     public static bool HasList => File.Exists(List);

@@ -48,13 +48,12 @@ public class AvatarSelectionTests
         var (scene, stage) = (await OpenAsNewChild(device), device.Stage);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
         Assert.Equal("6+", stage.Tap("previous").Seconds(0.5f).Find("current").FindInChildren<Label>()!.Text);
-        // Whoever taps K several times finds 6+ under the finger.
         stage.Tap("following").Seconds(0.5f).Drag(stage.Find("following"), stage.Find("previous")).Seconds(0.5f);
         stage.Drag(stage.Find("current"), stage.Find("previous")).Seconds(0.5f).Drag(stage.Find("current"), stage.Find("following")).Seconds(0.5f);
-        foreach (var rest in (float[])[0.3f, 0.5f, 0.8f, 1.1f])
-            stage.Tap("previous").Seconds(rest);
+        // The second tap on K comes while 6+ slides under the finger.
+        stage.Tap("previous").Seconds(0.3f).Tap("previous").Seconds(0.5f);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
-        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).TapQuickly("next").TapQuickly("next", apart: 0.8f).Seconds(1);
+        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.1f).TapQuickly("next").TapQuickly("next", apart: 0.8f).Seconds(1);
 
         // More taps than pictures: the row comes back from its end.
         for (var tap = 0; tap < 6; tap++)

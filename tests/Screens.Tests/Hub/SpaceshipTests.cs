@@ -253,7 +253,7 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Board(coins: shown);
         device.SetCoins(left);
         Focus(3);
-        Assert.Equal(shown >= 500, Stage.Seconds(1).Find("gate 3").Get<SpaceshipFloorGate>().turningIndicatorRef.Object.Active);
+        Assert.True(Stage.Seconds(1).Find("gate 3").Get<SpaceshipFloorGate>().turningIndicatorRef.Object.Active);
         Assert.True(Turn("gate 3/hub/wheel", 1.7f).Seconds(1).Shows("Not enough coins!"));
         CloseBox().Tap("back");
         Reach(ZOOM_IN);

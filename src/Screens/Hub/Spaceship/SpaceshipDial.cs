@@ -55,12 +55,7 @@ public abstract class SpaceshipDial : SpaceshipPart
         HideTurningIndicator();
     }
 
-    /// <summary>Shows how to turn the dial, unless it stops before its end because coins are missing.</summary>
-    public void CallToShowTurningIndicator()
-    {
-        if (rotator.limitedValue < 0)
-            turningIndicatorRef.CallToShowTurningIndicator();
-    }
+    public void CallToShowTurningIndicator() => turningIndicatorRef.CallToShowTurningIndicator();
 
     public void HideTurningIndicator() => turningIndicatorRef.HideTurningIndicator();
 }

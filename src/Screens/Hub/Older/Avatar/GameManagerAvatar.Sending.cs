@@ -22,7 +22,7 @@ public sealed partial class GameManagerAvatar
     {
         nameWheels.Hide();
         spriteChosenAvatar.Picture = PictureOf(avatarId, spriteChosenAvatar.Width);
-        (labelChosenAge.Text, labelChosenNickname.Text) = (ageStr, lblNameTitle.Text);
+        (labelChosenAge.Text, labelChosenNickname.Text) = (ageStr, Nickname);
         panelConfirmation.Show();
         panelConfirmation.FindInChildren<ScaleTween>()!.Restart();
     }

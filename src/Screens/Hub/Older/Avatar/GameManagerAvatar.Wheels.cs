@@ -22,6 +22,8 @@ public sealed partial class GameManagerAvatar
     private string avatarId = "4", nickname1Id = "1", nickname2Id = "1", ageStr = "5";
     private Vector3 firstNameOriPos, lastNameOriPos;
 
+    private string Nickname => PlayerNames.Shown($"{firstNameDetector.detectedString} {lastNameDetector.detectedString}");
+
     /// <summary>The picture that the menu will show for the id; the fourth for an id that has none.</summary>
     public static Picture PictureOf(string avatarId, float size) =>
         AvatarPictures.Of(int.TryParse(avatarId, out var id) && id is >= 1 and <= AvatarPictures.Count ? id : 4, size);
@@ -55,7 +57,6 @@ public sealed partial class GameManagerAvatar
             case "avatarID": (avatarId, imgCircle.Picture) = (detectedStr, PictureOf(detectedStr, imgCircle.Width)); break;
             case "nick1": nickname1Id = detectedStr; break;
             case "nick2": nickname2Id = detectedStr; break;
-            case "firstName" or "lastName": lblNameTitle.Text = PlayerNames.Shown($"{firstNameDetector.detectedString} {lastNameDetector.detectedString}"); break;
         }
     }
 
@@ -79,5 +80,6 @@ public sealed partial class GameManagerAvatar
         GameLog.Debug("Drag Fin");
         AllowNext(true);
         GameLog.Debug($"{firstNameDetector.detectedString} {lastNameDetector.detectedString}");
+        lblNameTitle.Text = Nickname;
     }
 }
