@@ -28,9 +28,10 @@ public sealed class SushiBowl : Behaviour
 
     public IReadOnlyList<Sushi> Served => [.. servedPieces.Where(piece => piece.Object.Active).Select(piece => piece.Sushi)];
 
+    /// <summary>While it rides in, its place on the belt counts: a quick piece would lie there unserved, and look as if it were in.</summary>
     public bool Touches(SceneObject piece)
     {
-        var apart = Vector2.Abs(piece.MiddleOnStage - mouth.MiddleOnStage);
+        var apart = Vector2.Abs(piece.MiddleOnStage - mouth.MiddleOnStage with { X = 0 });
         return apart.X < Reach.X && apart.Y < Reach.Y;
     }
 

@@ -61,7 +61,7 @@ public class SushiGameTests
     }
 
     [Fact]
-    public async Task A_piece_stays_where_it_is_put_down_but_not_on_GO()
+    public async Task A_piece_stays_where_it_is_put_down_but_not_on_a_button()
     {
         await using var open = await OpenGame.Open("P01_SushiShape_K_502_Proto1", level: 1);
         var game = open.Ask<SushiGame>();
@@ -70,8 +70,22 @@ public class SushiGameTests
         var (home, aside) = (piece.MiddleOnStage, new Vector2(-480, -100));
         hand.Drag(home, aside).Seconds(1);
         Assert.InRange(Vector2.Distance(aside, piece.MiddleOnStage), 0, 1);
-        hand.Drag(piece, game.go.Object).Seconds(1);
-        Assert.InRange(Vector2.Distance(home, piece.MiddleOnStage), 0, 1);
+        foreach (var button in new[] { game.go.Object, open.Stage.Find<SpokenTask>().Object })
+        {
+            hand.Drag(piece, button).Seconds(1);
+            Assert.InRange(Vector2.Distance(home, piece.MiddleOnStage), 0, 1);
+        }
+    }
+
+    [Fact]
+    public async Task A_piece_that_is_quicker_than_the_bowl_is_served_too()
+    {
+        await using var open = await OpenGame.Open("P112", Orders);
+        var game = open.Ask<SushiGame>();
+        IHand hand = open.Stage;
+        hand.Drag(game.board.Lying.First().Object.MiddleOnStage, game.bowl.mouth.MiddleOnStage with { X = 0 });
+        Assert.True(game.bowl.belt.IsMoving);
+        Assert.Single(game.bowl.Served);
     }
 
     [Fact]
