@@ -167,6 +167,15 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield return isRight ? called : read;
     }
 
+    /// <summary>Feedback in a tutorial whose card follows its sound.</summary>
+    protected IEnumerator<Wait> ShowSoundThenCard(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        yield return isRight ? 1 : 0.5f;
+        ShowCard(isRight);
+        yield return tutorialFeedbackTime;
+    }
+
     /// <summary>Starts the sound and the card that say right or wrong, and doesn't wait for them.</summary>
     protected void ShowVerdict(bool isRight)
     {

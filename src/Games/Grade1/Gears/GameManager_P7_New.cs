@@ -65,17 +65,25 @@ public class GameManager_P7_New : GearsGame
         yield return Wait.For(RunTakingGear(gear.Object.Get<P7_Gear>()));
         yield return Wait.For(RunRide(gear.relation));
         mainCharacter.isTappingEnabled = false;
+        piles.Show(Comparison, selectedGameMode);
         if (!IsTutorial)
             yield return Wait.For(chests[(int)gear.relation].OpenChest(isRight));
-        piles.Show(Comparison, selectedGameMode);
         mainCharacter.Answer(isRight);
         if (!isRight)
         {
             rack.StrikeOut();
             ShowRightChest();
         }
-        // The card comes down over the lowest floor, where the diamond may be.
-        yield return IsTutorial ? isRight ? 1 : 0.5f : isRight || ShowsRightAnswer ? 0.2f : ReadAnswer(TimeToLook);
+        yield return IsTutorial ? 0 : 0.2f;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowSoundThenCard(isRight) : base.ShowFeedback(isRight);
+
+    /// <summary>The card came down over the lowest floor, where the diamond may be.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P7_New question, bool isRight)
+    {
+        if (!isRight && !IsTutorial && !IsTimeUp)
+            yield return ReadAnswer(TimeToLook);
     }
 
     protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion_P7_New question)

@@ -17,6 +17,9 @@ namespace Tolvik.Games.Grade1.Gears;
 [Planet("152", GameBuild.Plain, typeof(GameManager_P7_New))]
 [Planet("168", GameBuild.Plain, typeof(GameManager_P7_New))]
 [Planet("114", GameBuild.First, typeof(GameManagerP07))]
+[Planet("118", GameBuild.First, typeof(GameManagerP07))]
+[Planet("134", GameBuild.First, typeof(GameManagerP07))]
+[Planet("140", GameBuild.First, typeof(GameManagerP07))]
 [Planet("152", GameBuild.First, typeof(GameManagerP07))]
 [Planet("168", GameBuild.First, typeof(GameManagerP07))]
 sealed partial class GearsScene : GameScene<GearsGame>

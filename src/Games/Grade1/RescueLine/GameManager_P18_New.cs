@@ -65,8 +65,8 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         ufo.Shine(BeamFadeTime);
         yield return BeamTime;
         var find = isRight ? Lost : Trash.Next(GameRandom.Dice);
-        yield return Wait.For(ufo.BeamUp(find, rescueDurationOne, rescueDurationTwo));
         CountSteps(BeamTime);
+        yield return Wait.For(ufo.BeamUp(find, rescueDurationOne, rescueDurationTwo));
         ufo.Greet(isRight);
         if (isRight)
             TakeAboard();
@@ -74,9 +74,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
             ufo.PeepOut(Lost, Line.XOf(Rescue.Mark));
     }
 
-    /// <summary>The tutorial beams nothing up, and its sound comes before the card.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
-        IsTutorial ? ShowTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowSoundThenCard(isRight) : base.ShowFeedback(isRight);
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => Rescue.Simple(number).ToRecord())];
@@ -85,14 +83,6 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
     {
         questionCard.Active = Line.Object.Active = false;
         ufo.find.Scaled(0);
-    }
-
-    private IEnumerator<Wait> ShowTutorialFeedback(bool isRight)
-    {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        yield return isRight ? 1 : 0.5f;
-        ShowCard(isRight);
-        yield return tutorialFeedbackTime;
     }
 
     private IEnumerator<Wait> FlyToStart()

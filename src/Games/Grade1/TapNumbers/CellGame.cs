@@ -15,9 +15,6 @@ public abstract class CellGame : QuestionGame<ResponseQuestion_P10_New>
 
     protected override ResponseQuestion_P10_New? TutorialQuestion => CellOrder.Tutorial.ToRecord();
 
-    /// <summary>Seconds between the tutorial's answer and its card.</summary>
-    protected virtual float TutorialDelay(bool isRight) => isRight ? 1 : 0.5f;
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P10_New question)
     {
         bench.SetUp(CellOrder.Read(question));
@@ -29,8 +26,7 @@ public abstract class CellGame : QuestionGame<ResponseQuestion_P10_New>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P10_New question, bool isRight)
     {
         bench.ShowOutcome();
-        if (IsTutorial)
-            yield return TutorialDelay(isRight);
+        yield break;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P10_New question, bool isRight)

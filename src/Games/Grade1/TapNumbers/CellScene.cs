@@ -59,6 +59,7 @@ sealed class CellScene : BenchScene<CellGame>
             return;
         }
         first.story = StoryCard();
+        first.pauseCover = PlaceAsCover(closed: false).cover.Object;
         first.storyCardSpriteArray = [Site.Keeper.Feeling(Mood.Happy, 640), CellArt.Icon(CellType.One, 380)];
         if (IsTapTrouble)
             TutorialAnimation(

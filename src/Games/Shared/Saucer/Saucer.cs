@@ -27,14 +27,13 @@ public sealed class Saucer : Behaviour
     /// <summary>What is found beside the right mark.</summary>
     public static IReadOnlyList<string> Trash { get; } = ["bin", "boot", "bone", "battery-low"];
 
-    /// <summary>The beam fades in, the find rises and is pulled in, and the pilot sees what it is. Five seconds in all.</summary>
+    /// <summary>The beam fades in, the find rises and is pulled in, and the pilot sees what it is. Five seconds in all; the beam stays on.</summary>
     public IEnumerator<Wait> Search(string picture, bool isRight)
     {
         const float fadeTime = 1.5f, beamTime = 2, cheerTime = 1;
         Shine(fadeTime);
         yield return beamTime;
         yield return Wait.For(BeamUp(picture, riseTime: 0.5f, pullTime: 1));
-        StopShining();
         Greet(isRight);
         yield return cheerTime;
     }

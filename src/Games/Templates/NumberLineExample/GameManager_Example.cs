@@ -42,6 +42,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
         lblQuestion.Text = Asking(question);
         lblQuestion.Object.Pop();
         ufo.marker.line.Show(new(0, rescue.Total), rescue.NumberEvery);
+        ufo.StopShining();
         ufo.marker.Mark = 0;
         yield return Feel.GlideTime;
     }

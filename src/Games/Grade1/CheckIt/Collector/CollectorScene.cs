@@ -19,7 +19,10 @@ namespace Tolvik.Games.Grade1.CheckIt;
 [Planet("189", GameBuild.Plain, typeof(GameManager_CorrectCollector_New))]
 [Planet("111", GameBuild.First, typeof(GameManager_CorrectCollector1))]
 [Planet("147", GameBuild.First, typeof(GameManager_CorrectCollector1))]
+[Planet("148", GameBuild.First, typeof(GameManager_CorrectCollector1))]
+[Planet("166", GameBuild.First, typeof(GameManager_CorrectCollector1))]
 [Planet("167", GameBuild.First, typeof(GameManager_CorrectCollector1))]
+[Planet("189", GameBuild.First, typeof(GameManager_CorrectCollector1))]
 sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuestion_CorrectCollector_New>
 {
     private const int HeroX = -365, ExhibitX = 150, StepY = 680;

@@ -35,22 +35,11 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
 
     protected override bool ScorePulsesAlways => true;
 
-    public void startTutorial()
-    {
-        panelStory.Object.Hide();
-        tutorialSteps!.GoToNextTutorialStep();
-        InitializeQuestion();
-    }
-
-    public void startGame()
-    {
-        StartGame();
-        StartRoutine(startAnim());
-    }
-
     public void turnOnStory() => panelStory.SetStoryCardVariables(
         CurrentLevel, RescueSite.WholeNumbers, [.. Site.Creatures.Select(Resources.Picture)], storiesTxt129, storyTutorialText,
         CurrentLevel, "Redadu Vore Story", "Play Now - Redadu Vore");
+
+    protected override void OnGameStarted() => StartRoutine(startAnim());
 
     protected override IEnumerator<Wait> TellStory()
     {
@@ -69,6 +58,7 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
     {
         ShowQuestion(question);
         ufo.find.Scaled(0);
+        ufo.StopShining();
         ufo.marker.FlyTo(0, FlyBackTime);
         yield break;
     }

@@ -10,6 +10,9 @@ public sealed class GameManagerP10 : CellGame
     public StoryCardManager story;
     public Picture?[] storyCardSpriteArray = [];
 
+    /// <summary>Nobody counts on while the clock stands.</summary>
+    public SceneObject pauseCover;
+
     private bool hasPlayedTutorial;
 
     public GameManagerP10() => (timeBeforeScore, timeAfterScore, timeBeforeResult) = (1, 0, 0);
@@ -20,7 +23,7 @@ public sealed class GameManagerP10 : CellGame
 
     protected override bool ScorePulsesAlways => true;
 
-    protected override float TutorialDelay(bool isRight) => 0;
+    protected override void Update() => pauseCover.Active = GameClock.Scale == 0;
 
     /// <summary>The tutorial uses up the first question; the game then begins with the second.</summary>
     protected override ResponseQuestion_P10_New GetCurrentQuestion()
