@@ -292,7 +292,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         column.sheet.Show([.. WrittenSum.Rows(work), .. below]);
     }
 
-    private void HideChoices()
+    protected void HideChoices()
     {
         foreach (var piece in orblist)
             piece.Object.Hide();
