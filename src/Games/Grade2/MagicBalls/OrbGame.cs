@@ -19,8 +19,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     /// <summary>How long the answer's show goes on before the praise.</summary>
     private const float ShowTime = 3.5f;
-    private const float Entrance = 0.5f, Reading = 1.1f, Flight = 0.7f, Shaking = 0.9f, Fall = 0.5f;
-    private const int PointsPerAnswer = 1000, TrayColumns = 3;
+    private const float Reading = 1.1f, Flight = 0.7f, Shaking = 0.9f, Fall = 0.5f;
+    private const int TrayColumns = 3;
 
     public SnapBoard board;
     public OrbLine line;
@@ -141,7 +141,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         }
         OnDealt();
         PlaySound("pop");
-        yield return Entrance;
+        yield break; // An orb can be taken while it still pops in.
     }
 
     /// <summary>The row and the choices lie ready.</summary>
@@ -160,8 +160,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         foreach (var piece in orblist.Where(piece => piece.Slot is not null))
             piece.Object.Hide();
         line.Fill(placed);
-        if (isRight && ScoresAtOnce && !IsTutorial)
-            SetUserScore($"{(userCorrectCount + 1) * PointsPerAnswer}");
+        if (ScoresAtOnce)
+            ScoreAtOnce();
         return isRight ? RunRising() : RunFalling(wrong);
     }
 
@@ -292,7 +292,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         column.sheet.Show([.. WrittenSum.Rows(work), .. below]);
     }
 
-    private void HideChoices()
+    protected void HideChoices()
     {
         foreach (var piece in orblist)
             piece.Object.Hide();

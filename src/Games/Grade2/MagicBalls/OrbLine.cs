@@ -193,7 +193,7 @@ public sealed class OrbLine : Behaviour
         yield return flight - step;
     }
 
-    /// <summary>The child's own orbs go back to where they lay, and leave their gaps open.</summary>
+    /// <summary>The child's own orbs leave their gaps open. Nobody sees them again before the next question.</summary>
     public void GiveBack(IEnumerable<OrbPlace> wrong)
     {
         foreach (var gap in wrong)
@@ -203,9 +203,7 @@ public sealed class OrbLine : Behaviour
                 place.Face.Object.Hide();
                 place.Gap.Object.Show();
             }
-            var orb = PieceIn(gap)!;
-            orb.Object.Show();
-            orb.GoHome();
+            PieceIn(gap)!.GoHome();
         }
     }
 

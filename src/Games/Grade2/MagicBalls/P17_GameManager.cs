@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// </summary>
 public class P17_GameManager : OrbGame
 {
-    private const float CardTime = 2, HintTween = 0.2f;
+    private const float CardTime = 2, HintTween = 0.2f, UntilTrayIsEmpty = 0.5f;
 
     public P17_GodBehaviorManager GodManager;
     public SceneObject HintCard;
@@ -52,16 +52,20 @@ public class P17_GameManager : OrbGame
         return OrbDeal.Draw(row, Gaps, OrbRules.OldChoicesAt(planetID, RowLevel), GameRandom.Dice, Fakes(question));
     }
 
-    /// <summary>Two wrong orbs that the question asks for.</summary>
-    protected virtual IReadOnlyList<Orb> Fakes(ResponseQuestion_P110 question) =>
-        currentQuestionIndex == 0 ? [] : [.. question.Fakes.Where(orb => orb.Value > 0 && orb.Color.Length == 1)];
+    /// <summary>Two wrong orbs that the question asks for. One may come without a number, which is 0, or "Colorless".</summary>
+    protected virtual IReadOnlyList<Orb> Fakes(ResponseQuestion_P110 question) => currentQuestionIndex == 0 ? []
+        : [.. question.Fakes.Where(orb => orb.Color.Length > 0 && orb.Value >= 0 && orb != Orb.None).Select(orb => new Orb(
+            orb.Color.Length == 1 ? orb.Color : $"{Orb.Colors[GameRandom.Range(0, Orb.Colors.Length)]}",
+            orb.Value > 0 ? orb.Number : $"{GameRandom.Range(1, 21)}"))];
 
     protected sealed override void OnDealt() => GodManager.Timer = 0;
 
     protected sealed override void OnAnswerSubmitted()
     {
         CloseHint();
+        PlaySound("submit");
         GodManager.OnAnswered();
+        After(UntilTrayIsEmpty, HideChoices);
     }
 }
 

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Tests.MagicBalls;
 
 public class OrbGameTests
 {
-    private const string Sum = "Y7 Y3 R2 R75 O3 O48", Chain = "B2 R1 P3 B2 R1", Fakes = "G17 Y18";
+    private const string Sum = "Y7 Y3 R2 R75 O3 O48", Chain = "B2 R1 P3 B2 R1", Fakes = "G17 G0";
 
     [Theory]
     [InlineData("P110_AL", 1, Sum, "Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48")]
@@ -276,13 +276,15 @@ public class OrbGameTests
     {
         await using var open = await OpenGame.Open("P121_First", Questions(Chain), level: 1);
         var game = open.Ask<OrbGame>();
-        var fakes = OrbRulesTests.Orbs(Fakes);
-        Assert.Empty(game.Asked.Choices.Intersect(fakes));
+        Orb fake = new("G", "17");
+        Assert.DoesNotContain(fake, game.Asked.Choices);
 
         Fill(open.Stage, game, game.Asked.Missing);
         open.Stage.Tap(OpenGame.Go);
         game = open.Ask<OrbGame>();
-        Assert.Equal(2, game.Asked.Choices.Intersect(fakes).Count());
+        Assert.Contains(fake, game.Asked.Choices);
+        // The other one has only a colour.
+        Assert.Contains(game.Asked.Choices, orb => orb.Color == "G" && orb != fake && orb.Value > 0);
     }
 
     [Fact]
