@@ -80,8 +80,7 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
         yield return 0.1f;
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         workshop.consolemachine.Play(isRight ? Workshop.Working : Workshop.Failing);
-        if (isRight && !IsTutorial)
-            SetUserScore($"{(userCorrectCount + 1) * 1000}");
+        ScoreAtOnce();
         var claim = PlaceText.Sum(Asked.Statement.Replace("?", $"{workshop.wheels.Value}"));
         (task.FontSize, task.Text) = (SumSize, isRight ? claim : claim.Replace('=', '≠'));
         yield return 1.1f;

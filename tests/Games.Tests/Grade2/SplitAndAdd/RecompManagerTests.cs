@@ -27,6 +27,8 @@ public class RecompManagerTests
         var hall = game.hall;
         stage.Tap(hall.robots[0].Object).Put(hall.tensParts[0], hall.OnesPortal);
         Assert.Equal((true, ""), (hall.tensParts[0].Object.Active, hall.AddOnes.Text));
+        // Let go under the pause button, it can be taken again.
+        stage.Drag(hall.tensParts[0].Object, Finder.All<Button>().First(button => button.Name == "pause").Object);
         stage.Put(hall.tensParts[0], hall.TensPortal).Put(hall.onesParts[0], hall.OnesPortal);
         Assert.Equal(("30", "4", false), (hall.AddTens.Text, hall.AddOnes.Text, hall.Tens.IsReady));
         stage.Tap(hall.robots[1].Object).Put(hall.tensParts[1], hall.TensPortal).Put(hall.onesParts[1], hall.OnesPortal);

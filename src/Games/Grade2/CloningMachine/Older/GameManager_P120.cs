@@ -13,7 +13,12 @@ public sealed class GameManager_P120 : CloneGame
     protected override ResponseQuestion_P120 TutorialQuestion =>
         Records[0] is { option_rows: < TooManyToLearn, option_columns: < TooManyToLearn } few ? few : base.TutorialQuestion;
 
-    protected override bool ScorePulsesAlways => true;
+    /// <summary>In the tutorial the right card has a frame.</summary>
+    protected override IEnumerator<Wait> RunArrival()
+    {
+        tutorialSteps!.tutorialHighlightList[0].SetParent(cards.Pieces.First(card => card.Value == $"{Order.PerBox}").Object, Keep.Local);
+        return base.RunArrival();
+    }
 
     /// <summary>No panel tells the right number here: the machine makes as many flies as there are nests.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P120 question, bool isRight)

@@ -99,6 +99,7 @@ public sealed class RecompManager : QuestionGame<ResponseQuestion_P201>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
+        ScoreAtOnce();
         if (IsSecondStage)
         {
             StartRoutine(hall.RunGiant(isRight));
@@ -114,8 +115,6 @@ public sealed class RecompManager : QuestionGame<ResponseQuestion_P201>
         Tutorialtext.ShowTerm(isRight ? Done : Missed);
         ShowCard(isRight);
         yield return isRight ? WinStays : IsSecondStage ? LossStays : MiscountStays;
-        if (isRight && !IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
     }
 
     private bool IsCountRight => hall.Tens.Value == Asked.Tens && hall.Ones.Value == Asked.Ones;
