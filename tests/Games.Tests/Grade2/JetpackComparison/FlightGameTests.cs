@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.JetpackComparison;
@@ -175,6 +176,21 @@ public class FlightGameTests
         var start = GameClock.Time;
         stage.Until(() => game.TimesAsked == 2, "the next question");
         Assert.Equal(6.5f, GameClock.Time - start, 0.2f);
+    }
+
+    [Fact]
+    public async Task In_the_oldest_tutorial_any_press_leads_on_by_one_step_but_none_that_belongs_to_a_pause()
+    {
+        await using var open = await OpenGame.Open("P229_First", Records(1));
+        var (stage, steps) = (open.Stage, open.Stage.Find<JetpackGame>().openingCards);
+        stage.Until(() => Finder.First<ConfirmationDialogBox>() is not null, "the offer").Seconds(1).Tap("yes")
+            .Until(() => steps[0].Object.Active, "the first step").Seconds(1);
+        stage.Tap("pause").Seconds(1).Tap(new Vector2(0, -700)).Seconds(0.5f).Tap("resume").Seconds(1);
+        Assert.True(steps[0].Object.Active);
+        stage.Tap(Vector2.Zero).Seconds(0.5f);
+        Assert.True(steps[1].Object.Active);
+        stage.Tap(steps[1].button.Object).Seconds(0.5f);
+        Assert.True(steps[2].Object.Active);
     }
 
     [Fact]
