@@ -149,16 +149,23 @@ public class FlightGameTests
     public async Task The_tutorial_asks_the_seventh_record_until_it_is_right_and_counts_nothing()
     {
         await using var open = await OpenGame.Open("P229", Records(1));
-        var (game, stage) = (open.Ask<JetpackGame>(withTutorial: true), (IHand)open.Stage);
+        var (game, stage) = (open.Ask<JetpackGame>(withTutorial: true), open.Stage);
         // The other way round: beside "<" the creature would be there already.
         Assert.Equal("9", game.Comparison.Left);
-        stage.Tap(game.go.Object).Until(() => game.retryCard!.Object.Active, "the second try");
-        stage.Seconds(1).Tap(game.retryCard!.button.Object);
-        open.Ask<JetpackGame>(withTutorial: true);
-        Assert.Equal(("9", true), (game.Comparison.Left, game.IsTutorial));
+        var steps = game.tutorialSteps!;
+        Assert.True(steps.tutorialStepObjectList[0].Active);
+        stage.Tap("pause").Seconds(1).Tap("resume").Seconds(1);
+        Assert.True(steps.tutorialStepObjectList[0].Active);
 
-        FlyTo(stage, game, Relation.More).Tap(game.go.Object).Until(() => game.closingCards[0].Object.Active, "the end")
-            .Seconds(1).Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen, "the game");
+        stage.Press(game.flybutton.Object).Seconds(0.1f).Release().Seconds(0.2f);
+        Assert.True(steps.tutorialStepObjectList[1].Active && game.character.HasFlown);
+        stage.Seconds(5).Tap(game.go.Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.Equal((true, "9", true), (steps.retryStep!.Active, game.Comparison.Left, game.IsTutorial));
+
+        FlyTo(stage, game, Relation.More);
+        Assert.True(steps.tutorialStepObjectList[0].Active);
+        stage.Tap(game.go.Object).Until(() => game.IsOpen && !game.IsTutorial, "the game");
+        Assert.True(steps.successStep!.Active);
         Assert.Equal(("40+2", 0), (game.Comparison.Left, game.userAnswerList.Count));
     }
 
