@@ -50,7 +50,7 @@ sealed partial class JetpackScene
     {
         const int stepY = 690;
         game.tutorialSteps = TutorialSteps(
-            AtMonitors(TutorialStep("Which sign belongs between the two sides?", stepY)),
+            AtMonitors(TutorialStep("Which sign belongs between the two sides?", stepY), Monitors.BoxWidth + 30),
             AtZones(TutorialStep(Prompt, stepY)),
             AtJetpack(TutorialStep(HowToPlay, stepY)));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", stepY);
@@ -62,7 +62,7 @@ sealed partial class JetpackScene
     {
         game.openingCards = Array.ConvertAll<SceneObject, WaitingCard>(
         [
-            AtMonitors(Step("These are the numbers you are trying to compare")),
+            AtMonitors(Step("These are the numbers you are trying to compare"), 1050),
             Pointing(Step("This is the zivorero that you are controlling"), Pilot.StartX, -600, 280, 290),
             AtZones(Step("This is the answer zone")),
             AtJetpack(Step("This is the jetpack button")),
@@ -78,8 +78,8 @@ sealed partial class JetpackScene
         }
     }
 
-    private SceneObject AtMonitors(SceneObject step) =>
-        Pointing(step, 0, MonitorsTop - MonitorsHeight / 2, 1050, MonitorsHeight + 30);
+    private SceneObject AtMonitors(SceneObject step, int width) =>
+        Pointing(step, 0, MonitorsTop - MonitorsHeight / 2, width, MonitorsHeight + 30);
 
     private SceneObject AtZones(SceneObject step) => Pointing(step, 0, -208, 1060, 1000);
 
