@@ -47,11 +47,8 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
     public void Found1FossilSandGrid()
     {
         OnFound();
-        if (!site.IsAllFound)
-            return;
-        // They stand over the task, which changes now.
-        tutorialSteps?.OffAllInteractiveTutorialObjects();
-        Lock(StartUserSliderPanelOnAnimation());
+        if (site.IsAllFound)
+            Lock(StartUserSliderPanelOnAnimation());
     }
 
     public void ShowArea() => userFossilAreaLabelClass.Text = thumbLabel.Text = AnswerText;

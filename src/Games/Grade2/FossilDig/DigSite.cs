@@ -73,10 +73,10 @@ public sealed class DigSite : HandControl
     private void Touch(Cell cell)
     {
         isInVain &= this[cell].isOpenSand;
-        if (IsAllFound)
-            this[cell].Light(marks ??= !this[cell].light.Object.Active);
-        else if (this[cell].OnClickSandGrid())
+        if (this[cell].OnClickSandGrid())
             Clear(cell);
+        else if (IsAllFound)
+            this[cell].Light(marks ??= !this[cell].light.Object.Active);
     }
 
     private void Clear(Cell cell)

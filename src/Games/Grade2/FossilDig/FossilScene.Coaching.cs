@@ -14,9 +14,14 @@ sealed partial class FossilScene
     private void Tutorial(DigGame game)
     {
         game.openingCards = OpeningStory(Story, () => Sprite("digger", SiteArt.Digger.Feeling(Mood.Happy, 340)));
-        game.tutorialSteps = TutorialSteps(TutorialStep(P26_GameManager_210_NewUI.TutorialText1));
-        game.tutorialSteps.retryStep = TutorialStep(P26_GameManager_210_NewUI.TutorialWrongFeedback);
+        // Below the task, which changes meanwhile.
+        var stepY = IsOldest ? 400 : 484;
+        game.tutorialSteps = TutorialSteps(TutorialStep(P26_GameManager_210_NewUI.TutorialText1, stepY));
+        game.tutorialSteps.retryStep = TutorialStep(P26_GameManager_210_NewUI.TutorialWrongFeedback, stepY);
         game.closingCards = [WaitingCard(P26_GameManager_210_NewUI.TutorialCorrectFeedback)];
+        TutorialMark(game.tutorialSteps, 0, SiteY, (int)SiteSize, (int)SiteSize);
+        TutorialMark(game.tutorialSteps, 0, PanelY, 960, 200);
+        TutorialMarks(game.tutorialSteps, game.submit.Object);
         if (game is not P26_GameManager_210 oldest)
             return;
         ResetButton(oldest.OnClickResetButton, 400, ButtonY);
@@ -37,6 +42,7 @@ sealed partial class FossilScene
         Instruction(howToPlay, () => Digging(new Fossil(6, IsUpright: false)));
         Instruction(howToPlay, () => Digging(new(6, IsUpright: false), new(2, IsUpright: true)), fromLevel: 3);
         Hint("Count each square once.", Counting);
+        game.panelAnswerDisplay!.timeBeforeIn = 1.5f;
         using (AnswerPictures())
             game.solved = Solved();
     }

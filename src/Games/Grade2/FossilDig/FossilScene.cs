@@ -33,7 +33,7 @@ sealed partial class FossilScene : GameScene<DigGame>
         Slider(game);
         game.submit = Go(
             game.OnClickSubmitButton, () => game.slider.Mark > 0, y: ButtonY, isOpen: () => game.IsOpen && game.isAreaAmountSliderOn);
-        OnlyWhileOpen(game, game.site, game.slider);
+        OnlyWhileOpen(game, game.slider);
         if (game is SaucerDigGame later)
             Saucer(later);
         // In front of the saucer, which flies off past the solved sum.
@@ -57,8 +57,10 @@ sealed partial class FossilScene : GameScene<DigGame>
     {
         Sprite("frame", SiteArt.Frame(SiteSize), 0, SiteY - 4);
         var surroundings = Control<DigSite.Surroundings>("surroundings", 0, SiteY, StageSize.X, StageSize.Y);
-        OnlyWhileOpen(game, surroundings);
         var site = surroundings.site = Control<DigSite>("site", 0, SiteY, SiteSize, SiteSize);
+        // In the oldest build the sand can still be wiped while the answer is shown.
+        Group("lock").Add(new QuestionLock(
+            () => game.IsOpen || IsOldest && game is { IsShowingAnswer: true, IsTutorial: false }, [surroundings, site]));
         site.layout = Excavation.Site(SquareSize);
         using var _ = Inside(site);
         var rocks = site.layout.Cells.Select(cell => Square("rock", cell, SiteArt.Rock(0, SquareSize))).ToArray();

@@ -40,7 +40,7 @@ public sealed class P26_SandGridScript : Behaviour
 
     public void Light(bool isOn)
     {
-        if (!isFossilUnderneth || light.Object.Active == isOn)
+        if (!isFossilUnderneth || number.Object.Active || light.Object.Active == isOn)
             return;
         light.Object.Active = isOn;
         light.Object.Pop();

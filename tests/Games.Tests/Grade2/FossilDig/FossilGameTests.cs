@@ -116,7 +116,7 @@ public class FossilGameTests
     }
 
     [Fact]
-    public async Task Squares_are_marked_by_a_finger_while_they_are_counted()
+    public async Task While_squares_are_counted_a_finger_marks_them_and_still_wipes_the_sand_beside()
     {
         await using var open = await OpenGame.Open("P210", Eights);
         var game = open.Ask<DigGame>();
@@ -128,7 +128,7 @@ public class FossilGameTests
         Assert.Equal(fossil.Take(4), Marked());
         hand.Dig(game.site, [fossil[1]]);
         Assert.Equal([fossil[0], fossil[2], fossil[3]], Marked());
-        Assert.Equal(8, game.site.sandGridObjectArray.Count(cell => cell.isOpenSand));
+        Assert.Equal(4 + 7, game.site.sandGridObjectArray.Count(cell => cell.isOpenSand));
 
         IEnumerable<Cell> Marked() => fossil.Where(cell => game.site[cell].light.Object.Active);
     }
@@ -167,6 +167,19 @@ public class FossilGameTests
         var posted = JsonNode.Parse(PendingResults.Latest!.game_result!)!;
         Assert.InRange((int)posted["score"]!, 8000, 30000);
         Assert.Equal((5, 1), (posted["answers"]!.AsArray().Count, (int)posted["answers"]![0]!["correct"]!));
+    }
+
+    [Theory]
+    [InlineData("P210", 8)]
+    [InlineData("P210_First", 9)]
+    public async Task Only_the_oldest_build_lets_a_finger_wipe_on_while_the_answer_is_shown(string scene, int wiped)
+    {
+        await using var open = await OpenGame.Open(scene, Eights);
+        var game = open.Ask<DigGame>();
+        IHand hand = open.Stage;
+        Answer(hand, game, 8);
+        hand.Seconds(0.5f).Dig(game.site, [game.site.layout.Cells.Except(game.site.FossilCells).First()]);
+        Assert.Equal(wiped, game.site.sandGridObjectArray.Count(cell => cell.isOpenSand));
     }
 
     private static void Answer(IHand hand, DigGame game, int squares) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.JetpackComparison;
@@ -148,16 +149,23 @@ public class FlightGameTests
     public async Task The_tutorial_asks_the_seventh_record_until_it_is_right_and_counts_nothing()
     {
         await using var open = await OpenGame.Open("P229", Records(1));
-        var (game, stage) = (open.Ask<JetpackGame>(withTutorial: true), (IHand)open.Stage);
+        var (game, stage) = (open.Ask<JetpackGame>(withTutorial: true), open.Stage);
         // The other way round: beside "<" the creature would be there already.
         Assert.Equal("9", game.Comparison.Left);
-        stage.Tap(game.go.Object).Until(() => game.retryCard!.Object.Active, "the second try");
-        stage.Seconds(1).Tap(game.retryCard!.button.Object);
-        open.Ask<JetpackGame>(withTutorial: true);
-        Assert.Equal(("9", true), (game.Comparison.Left, game.IsTutorial));
+        var steps = game.tutorialSteps!;
+        Assert.True(steps.tutorialStepObjectList[0].Active);
+        stage.Tap("pause").Seconds(1).Tap("resume").Seconds(1);
+        Assert.True(steps.tutorialStepObjectList[0].Active);
 
-        FlyTo(stage, game, Relation.More).Tap(game.go.Object).Until(() => game.closingCards[0].Object.Active, "the end")
-            .Seconds(1).Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen, "the game");
+        stage.Press(game.flybutton.Object).Seconds(0.1f).Release().Seconds(0.2f);
+        Assert.True(steps.tutorialStepObjectList[1].Active && game.character.HasFlown);
+        stage.Seconds(5).Tap(game.go.Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.Equal((true, "9", true), (steps.retryStep!.Active, game.Comparison.Left, game.IsTutorial));
+
+        FlyTo(stage, game, Relation.More);
+        Assert.True(steps.tutorialStepObjectList[0].Active);
+        stage.Tap(game.go.Object).Until(() => game.IsOpen && !game.IsTutorial, "the game");
+        Assert.True(steps.successStep!.Active);
         Assert.Equal(("40+2", 0), (game.Comparison.Left, game.userAnswerList.Count));
     }
 
@@ -175,6 +183,21 @@ public class FlightGameTests
         var start = GameClock.Time;
         stage.Until(() => game.TimesAsked == 2, "the next question");
         Assert.Equal(6.5f, GameClock.Time - start, 0.2f);
+    }
+
+    [Fact]
+    public async Task In_the_oldest_tutorial_any_press_leads_on_by_one_step_but_none_that_belongs_to_a_pause()
+    {
+        await using var open = await OpenGame.Open("P229_First", Records(1));
+        var (stage, steps) = (open.Stage, open.Stage.Find<JetpackGame>().openingCards);
+        stage.Until(() => Finder.First<ConfirmationDialogBox>() is not null, "the offer").Seconds(1).Tap("yes")
+            .Until(() => steps[0].Object.Active, "the first step").Seconds(1);
+        stage.Tap("pause").Seconds(1).Tap(new Vector2(0, -700)).Seconds(0.5f).Tap("resume").Seconds(1);
+        Assert.True(steps[0].Object.Active);
+        stage.Tap(Vector2.Zero).Seconds(0.5f);
+        Assert.True(steps[1].Object.Active);
+        stage.Tap(steps[1].button.Object).Seconds(0.5f);
+        Assert.True(steps[2].Object.Active);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class P26_GameManager_210 : DigGame
     {
         const float reading = 1;
         if (IsTutorial && TimesAsked > 1)
-            After(reading, ShowInstructionAgain);
+            After(reading, () => tutorialSteps?.ShowAgain(0));
         return SetUpQuestion(question);
     }
 
@@ -70,12 +70,6 @@ public sealed class P26_GameManager_210 : DigGame
     }
 
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
-
-    private void ShowInstructionAgain()
-    {
-        if (IsTutorial && IsOpen && !isAreaAmountSliderOn)
-            tutorialSteps?.ShowStep(0);
-    }
 
     private IEnumerator<Wait> SetUpQuestion(ResponseQuestion_P210 question)
     {

@@ -53,7 +53,7 @@ public sealed class P26_GameManager_210_NewUI : SaucerDigGame
     {
         const float reading = 1;
         ShowSlider(true);
-        After(reading, () => tutorialSteps?.OffAllInteractiveTutorialObjects());
+        After(reading, () => tutorialSteps?.ShowAgain(0));
         yield break;
     }
 }

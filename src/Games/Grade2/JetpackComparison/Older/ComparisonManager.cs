@@ -52,7 +52,7 @@ public class ComparisonManager : JetpackGame
     /// <summary>Seconds that the box shows a sign before the next one comes.</summary>
     protected virtual float SignSeconds(int symbol) => 1;
 
-    protected override float RunUp(bool isRight) => isRight ? 1.5f : 2.9f;
+    protected override float RunUp(bool isRight) => isRight ? 1.5f : 2.7f;
 
     protected override Comparison Read(TwoSidesQuestion question) => Comparison.ReadNested(question, Pieces);
 
@@ -91,6 +91,8 @@ public class ComparisonManager : JetpackGame
     }
 
     protected virtual Relation SignAfterwards => Submitted;
+
+    protected override void Bump() => character.Bump(new(Pilot.StartX, character.Height));
 }
 
 /// <summary>Under water the box hurries through its signs, and shows the right one after a mistake.</summary>

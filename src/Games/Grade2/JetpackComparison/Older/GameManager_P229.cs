@@ -15,6 +15,14 @@ public sealed class GameManager_P229 : JetpackGame
 
     protected override bool ScoreComesFirst => true;
 
+    /// <summary>Each press leads to the next step, or from the retry to the first one, but for those of a pause.</summary>
+    protected override void Update()
+    {
+        base.Update();
+        if (Pointer.Pressed() && tutorialSteps!.tutorialIndex is 1 or 2 or 4 && Pointer.Over?.Object.Layer != tutorialSteps.retryStep!.Layer)
+            tutorialSteps.ShowAgain(tutorialSteps.tutorialIndex % 4);
+    }
+
     /// <summary>"&lt;" is asked the other way round in the tutorial: the creature sets out there, and nobody would learn to fly.</summary>
     protected override Comparison Read(TwoSidesQuestion question)
     {
