@@ -9,7 +9,8 @@ sealed class BridgePlayer : GamePlayer<BridgeGame>
 {
     protected override void Answer(BridgeGame game, IHand hand, bool rightly)
     {
-        hand.Put(game.options.First(option => (option.Value == game.Question.answer) == rightly), game.answerSlot);
+        hand.Until(() => game.raft.Active, "the pieces")
+            .Put(game.options.First(option => (option.Value == game.Question.answer) == rightly), game.answerSlot);
         if (!game.IsTutorial)
             hand.Seconds(3).Moment("mended");
     }

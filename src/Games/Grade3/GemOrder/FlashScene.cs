@@ -89,8 +89,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
 
     private void TeachPlain(FlashCardGameManager game)
     {
-        var jeweller = FlashArt.Jeweller.Feeling(Mood.Happy, 360);
-        game.openingCards = [WaitingCard(FlashCardGameManager.Story, "OK", () => Sprite("jeweller", jeweller))];
+        TutorialStory(FlashCardGameManager.Story);
         game.tutorialSteps = TutorialSteps(Step(FlashCardGameManager.TutorialText1));
         game.tutorialSteps.retryStep = Step(FlashCardGameManager.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(FlashCardGameManager.TutorialCorrectFeedback)];

@@ -17,6 +17,9 @@ public abstract class ScannerGame : GemGame
     public SceneObject scannerObject, blackCoverSpriteObject, shinyParticle, brokenParticle, brokenGemParent;
     public Sprite[] brokenGemObjectArray = [];
 
+    /// <summary>Both dials. They come when a number can be set, and go with it.</summary>
+    public SceneObject wheels;
+
     /// <summary>The gem that was asked about, large and whole.</summary>
     public SceneObject prize;
     public Sprite prizeStone, polishedGem;
@@ -30,7 +33,11 @@ public abstract class ScannerGame : GemGame
 
     public void OnDraggingScrollBar() => settledFor = 0;
 
-    protected override void Update() => settledFor = tens.IsHeld || ones.IsHeld ? 0 : settledFor + GameClock.FrameTime;
+    protected override void Update()
+    {
+        settledFor = tens.IsHeld || ones.IsHeld ? 0 : settledFor + GameClock.FrameTime;
+        wheels.Active = IsUnanswered;
+    }
 
     protected void ResetObjectsBeforeQuestion(ResponseQuestion_P128 question)
     {

@@ -11,8 +11,6 @@ sealed class ScannerScene : GemScene<ScannerGame>
 {
     private const int WheelsY = -322;
 
-    private DigitWheels wheels;
-
     protected override void Build(ScannerGame game)
     {
         base.Build(game);
@@ -49,8 +47,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
 
     protected override void Dials(ScannerGame game)
     {
-        wheels = DigitWheels("wheels", DialsX, WheelsY, digits: 2, Site.Tint).Calls(game.OnDraggingScrollBar);
-        (game.tens, game.ones) = (wheels.wheels[0], wheels.wheels[1]);
+        var wheels = DigitWheels("wheels", DialsX, WheelsY, digits: 2, Site.Tint).Calls(game.OnDraggingScrollBar);
+        (game.tens, game.ones, game.wheels) = (wheels.wheels[0], wheels.wheels[1], PopsIn(wheels.Object));
     }
 
     private void Tutorial(P13_GameManager_128 game)
@@ -60,7 +58,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", -225, -62, 580, 150, Tint.Cream)))
             game.tutorial1Label = Text("text", P13_GameManager_128.tutorialText1, 0, 6, Letters.Heading, 520, 120);
-        Hand(RightMove);
+        foreach (var y in (int[])[198, -182])
+            Sprite("highlight", Look.Frame(1010, 128, Tint.Orange), 0, ScannerGame.ScannerY + y);
     }
 
     private void Coach(ScannerGame game)

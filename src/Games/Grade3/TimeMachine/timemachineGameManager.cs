@@ -40,7 +40,10 @@ public sealed class timemachineGameManager : DialGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
-        retryLabel.Active = IsTutorial && !isRight;
+        ScoreAtOnce();
+        // The tutorial asks the same again, so it doesn't tell.
+        if (retryLabel.Active = IsTutorial && !isRight)
+            wheels.Number = 0;
         machine.Charge(isRight);
         yield return Beeps;
         PlaySound("beep");
@@ -54,10 +57,7 @@ public sealed class timemachineGameManager : DialGame
             yield break;
         }
         yield return BreaksDown - Beeps;
-        // The tutorial asks the same again, so it doesn't tell.
-        if (IsTutorial)
-            wheels.Number = 0;
-        else
+        if (!IsTutorial)
         {
             ShowSolved(Tint.Orange.Ink);
             NumbersBorder.Show();

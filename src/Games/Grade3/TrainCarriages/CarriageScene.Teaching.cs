@@ -39,7 +39,8 @@ sealed partial class CarriageScene
                 () => Gesture.Tap(game.Carriages.MaxBy(carriage => (carriage.Count > 0, carriage.IsChosen))!.Object)),
             Step("Tap the other carriage. Put all the animals in, the same number in each. Then GO!"));
         game.tutorialSteps.retryStep = Step("Not quite. Put all the animals in, the same number in each carriage.");
-        game.closingCards = [WaitingStep("Well done! Now it counts.")];
+        // Lower, since it is still there when the first crowd comes.
+        game.tutorialSteps.successStep = HeroStep("Well done! Now it counts.", 130, -700, width: 780);
 
         // The conductor says it below the animals: task and trains stay in sight.
         SceneObject Step(string text, Func<Gesture?>? hand = null) => HeroStep(text, 130, -575, width: 780, hand: hand);
