@@ -36,6 +36,9 @@ sealed partial class RatioScene
         Sprite("machine", RatioArt.Machine(Mood.Happy, height), 0, machineY);
         var slot = Sprite("slot", Look.Slot(RatioArt.BellyWidth * scale, RatioArt.BellyHeight * scale),
             0, machineY - height / 2 + RatioArt.BellyY * scale);
+        using (Inside(Part<Widget>("units", 0, machineY - height / 2).Scaled(scale)))
+            (Side("left side", Converter.Entry, RatioArt.LeftTint).Text, Side("right side", Converter.Output, RatioArt.RightTint).Text) =
+                (asked.Left, asked.Right);
         var (wrong, right) = (Tile("wrong", -tileX, tileY), Tile("right", tileX, tileY));
         foreach (var (tile, ratio) in new[] { (wrong, asked.Options[1]), (right, asked.Ratio) })
         {

@@ -72,9 +72,10 @@ public sealed class Ropewalker : Behaviour
         figure.Play(state);
     }
 
-    /// <summary>How the walker moves on the rope.</summary>
+    /// <summary>How the walker stands and moves on the rope.</summary>
     public void Animate(Component body)
     {
+        pole.Angle = LeftHeavy;
         figure = body.Animated();
         figure.State(Waiting, clip => clip.Turn((0, -1.5f), (1.3f, 1.5f), (2.6f, -1.5f))).Loop();
         figure.State(Walking, clip => clip.Offset((0, 0, 0), (0.2f, 0, 12), (0.4f, 0, 0)).Turn((0, -2), (0.4f, 2), (0.8f, -2))).Loop();

@@ -5,7 +5,6 @@ namespace Tolvik.Games.Grade3.Tightrope;
 /// <summary>The plain build. After a wrong answer the ring master shows the weight that balances.</summary>
 public class GameManager_P209 : TightropeGame
 {
-    private const int PointsPerWalk = 1000;
     private const float CheerTime = 2.5f, LookTime = 3, ShownX = 219, ShownY = 138, ShownScale = 0.833f;
     private static readonly Color Shown = new(1, 0, 0);
 
@@ -34,8 +33,7 @@ public class GameManager_P209 : TightropeGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P209 question, bool isRight)
     {
-        if (isRight && !IsTutorial)
-            SetUserScore($"{(userCorrectCount + 1) * PointsPerWalk}");
+        ScoreAtOnce();
         return base.ShowOutcome(question, isRight);
     }
 
