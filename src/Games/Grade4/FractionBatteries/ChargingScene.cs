@@ -26,8 +26,8 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
         else
             Bar((HookGame)game);
         Batteries(game, BatteriesY, highestCounter: 12);
-        if (game is not P14_PowerUpDownScriptManager)
-            game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Object;
+        game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Object;
+        game.blackCoverSpriteObject.Active = game is not P14_PowerUpDownScriptManager;
         TaskOf(game, "Find the missing battery");
         if (IsFast)
             game.timer = Timer(CornerX, CornerY);
