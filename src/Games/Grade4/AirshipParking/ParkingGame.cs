@@ -56,6 +56,8 @@ public abstract class ParkingGame : TutoredGame<ResponseQuestion_P195>
         ClearField();
         if (clouds is null)
             yield break;
+        if (!IsTutorial)
+            clouds.ScaleTo(1, 0);
         yield return 0.2f;
         clouds.ScaleTo(0, 0.3f);
         yield return 0.5f;

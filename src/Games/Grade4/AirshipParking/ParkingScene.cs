@@ -60,7 +60,8 @@ sealed partial class ParkingScene : GameScene<ParkingGame>
         Sprite("mark", Look.Slot(width, height));
         berth.ring = Sprite("ring", Look.Rounded(width, height, 34)).Tinted(0xFFE14A).Hidden().Object;
         berth.face = Sprite("face", Look.Tile(Tint.White).Up(width, height)).Hidden();
-        berth.slotInParticle = Part<ParticleSystem>("sparks").StarBurst().Scaled(0.4f).Hidden().Object;
+        if (Attribute.Build == GameBuild.Adaptive)
+            berth.slotInParticle = Part<ParticleSystem>("sparks").StarBurst().Scaled(0.4f).Hidden().Object;
         berth.airship = NewAirship().Hidden();
         return berth;
     }

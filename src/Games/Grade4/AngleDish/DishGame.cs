@@ -31,6 +31,9 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     protected override ResponseQuestion_P185 TutorialQuestion => new Bearing(60, IsFromB: true).ToRecord();
 
+    /// <summary>The score is written without a pulse.</summary>
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
     /// <summary>Where the dish waits.</summary>
     protected virtual float FirstAngle => 2;
 

@@ -33,6 +33,9 @@ sealed partial class DishScene
         game.tutorialSteps = TutorialSteps(Step(DishGame.TutorialText));
         game.tutorialSteps.retryStep = Step(DishGame.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(DishGame.TutorialCorrectFeedback)];
+        TutorialMarks(game.tutorialSteps, button.Object, go.Object);
+        if (game is P23GameScript)
+            TutorialMarks(game.tutorialSteps, game.questionLabelClass.Object.Parent!);
 
         // Below the protractor: the question stays in sight.
         SceneObject Step(string text) => TutorialStep(text, DeskY);

@@ -33,6 +33,8 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     protected override string AnswerText => Sum(grid.Written);
 
+    protected override bool ScorePulsesAlways => true;
+
     /// <summary>Seconds from the sum to the belt's start.</summary>
     protected virtual float TimeToLook => 0.5f;
 

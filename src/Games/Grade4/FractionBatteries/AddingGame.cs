@@ -48,11 +48,7 @@ public abstract class AddingGame : BatteryGame
         foreach (var battery in batteries)
             battery.battery.FillUp();
         ShowOptions(true);
-        Array.ForEach(options, option =>
-        {
-            option.Drain();
-            option.FillUp();
-        });
+        Array.ForEach(options, Filling.Refill);
         yield return 0.5f;
     }
 }

@@ -46,7 +46,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
                 older.idleHint = IdleHint(() => older.board.AnyMove);
                 break;
             case P14_BatteryGameManager first:
-                Array.ForEach(first.batteries, battery => battery.keepsLines = true);
+                Array.ForEach(first.batteries, battery => battery.isOldest = true);
                 first.signals = Signals(RoofY, -CornerX, WindowY);
                 first.batteryCovers = [.. first.options.Select(CoverOf)];
                 first.ticks = [.. first.options.Select(TickOn)];

@@ -12,7 +12,7 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 [Planet(BatterySite.FastCharging, GameBuild.First, typeof(P14_PowerUpDownScriptManager))]
 sealed class ChargingScene : BatteryScene<ChargingGame>
 {
-    private const int BatteriesY = 262, LightsY = 560, CornerX = 456, CornerY = 518, CrewFeet = -440, OptionsY = -665;
+    private const int BatteriesY = 262, LightsY = 560, CornerX = 456, CornerY = 518, CrewFeet = -440, OptionsY = -665, StepY = 690;
 
     protected override void Build(ChargingGame game)
     {
@@ -26,7 +26,8 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
         else
             Bar((HookGame)game);
         Batteries(game, BatteriesY, highestCounter: 12);
-        game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Hidden().Object;
+        game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Object;
+        game.blackCoverSpriteObject.Active = game is not P14_PowerUpDownScriptManager;
         TaskOf(game, "Find the missing battery");
         if (IsFast)
             game.timer = Timer(CornerX, CornerY);
@@ -71,12 +72,12 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
 
     private void Bar(HookGame game)
     {
-        using (Inside(game.operatorSticksParent = Sprite("bar", Look.Rounded(1300, 44, 22), 0, BatteriesY).Tinted(Tint.Grey.Lower).Object))
+        using (Inside(game.operatorSticksParent = Sprite("bar", Look.Rounded(1300, 44, 22), HookGame.BarStart, BatteriesY).Tinted(Tint.Grey.Lower).Object))
         {
             game.operatorSign = SignPlate("+", -Pitch / 2f, 0);
             game.equalsSign = SignPlate("=", Pitch / 2f, 0);
         }
-        game.greenHookParent = Sprite("hook", BatterySiteArt.Hook, 0, 0).Object;
+        game.greenHookParent = Sprite("hook", BatterySiteArt.Hook, 0, HookGame.HookAway).Object;
         game.greenHookQuestionPoint = BatteriesY + Height / 2 + BatterySiteArt.Hook.Height / 2 - 30;
         game.signals = Signals(LightsY, -CornerX, CornerY);
     }
@@ -98,9 +99,9 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
         TutorialStory(IsFast ? HookGame.storyTextArray142 : HookGame.storyTextArray171);
         game.closingCards = [WaitingCard(HookGame.tutorialCorrectFeedbackString)];
         game.idleHint = IdleHint(() => game.board.AnyMove);
-        using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
-        using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))
-            game.tutorial1Label = Text("text", game.TutorialText, 0, 6, Letters.Heading with { Size = 52 }, 940, 120);
-        Hand(RightMove);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HookGame.tutorialText1, RightMove, StepY));
+        game.tutorialSteps.retryStep = TutorialStep(HookGame.tutorialWrongFeedbackString, StepY);
+        TutorialMarks(game.tutorialSteps, game.slots.Select(slot => slot.Object));
+        TutorialMark(game.tutorialSteps, 0, OptionsY, 1050, Height + 50);
     }
 }

@@ -12,4 +12,10 @@ static class Filling
 
     public static void FillUp(this Battery battery) =>
         battery.charge.Object.HeightTo((int)(battery.cells.Height * Math.Min((float)battery.Fraction, 1)), Time, Ease.BounceIn);
+
+    public static void Refill(this Battery battery)
+    {
+        battery.Drain();
+        battery.FillUp();
+    }
 }

@@ -111,6 +111,22 @@ public class BatteryGameTests
         Assert.Equal(home, piece.Object.MiddleOnStage);
     }
 
+    [Theory]
+    [InlineData("P142")]
+    [InlineData("P171_First")]
+    public async Task In_the_tutorial_the_instruction_and_the_marks_come_back_after_a_mistake(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Quarters);
+        var (stage, game) = (open.Stage, open.Ask<BatteryGame>(withTutorial: true));
+        var steps = game.tutorialSteps!;
+        Assert.Contains(steps.tutorialHighlightList, mark => mark.ActiveInHierarchy);
+        stage.Put(game.options.First(option => !game.IsRight(option.Fraction)).Object.Get<SnapPiece>(), game.slots[game.Sum.Missing]);
+        stage.Until(() => steps.retryStep!.Active);
+        Assert.DoesNotContain(steps.tutorialHighlightList, mark => mark.ActiveInHierarchy);
+        stage.Until(() => game.IsOpen && steps.tutorialStepObjectList[0].Active);
+        Assert.Contains(steps.tutorialHighlightList, mark => mark.ActiveInHierarchy);
+    }
+
     [Fact]
     public async Task The_oldest_build_posts_ids_and_marks_as_numbers()
     {

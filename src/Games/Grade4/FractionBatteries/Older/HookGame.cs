@@ -10,11 +10,13 @@ public abstract class HookGame : ChargingGame
     public const string storyTextArray142 = "Hurry and help us quickly charge or discharge the batteries!";
     public const string storyTextArray171 = "These batteries need to either be charged or discharged, please help us!";
     public const string tutorialText1 = "Solve the fractions and drag the correct answer to the empty slot.";
-    public const string tutorialText142 = "Solve the fractions and drag the correct answer to the empty slot before time runs out.";
+
+    /// <summary>Where the bar and the hook wait, out of sight.</summary>
+    public const float BarStart = -1500, HookAway = 2500;
 
     protected const float Sliding = 0.5f;
 
-    private const float BarStart = -1500, BarEnd = 1500, HookAway = 2500;
+    private const float BarEnd = 1500;
 
     public Signals signals;
     public SceneObject operatorSticksParent, greenHookParent;
@@ -22,12 +24,8 @@ public abstract class HookGame : ChargingGame
     /// <summary>Where the hook hangs above the sum.</summary>
     public float greenHookQuestionPoint;
 
-    public SceneObject tutorialMainParent;
-    public Label tutorial1Label;
-
-    public abstract string TutorialText { get; }
-
-    protected override void OnGameStarted() => tutorialMainParent.Hide();
+    /// <summary>Seconds from the beginning of the tutorial's second try until the instruction is back.</summary>
+    protected virtual float RetryStays => 1;
 
     /// <summary>The batteries turn grey until the next question.</summary>
     protected override void OnAnswerSubmitted()
@@ -67,19 +65,11 @@ public abstract class HookGame : ChargingGame
         signals.Tell(isRight, seconds: 1);
     }
 
-    /// <summary>Says what was wrong for a second, and then the task again.</summary>
-    protected IEnumerator<Wait> RunTutorialFeedback(bool isRight, float untilTask)
+    protected override void EndTutorialQuestion(bool isRight)
     {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-        {
-            tutorialMainParent.Hide();
-            yield return 0.1f;
-            yield break;
-        }
-        tutorial1Label.ShowTerm(tutorialWrongFeedbackString);
-        yield return 1;
-        After(untilTask, () => tutorial1Label.ShowTerm(TutorialText));
+        base.EndTutorialQuestion(isRight);
+        if (!isRight)
+            After(RetryStays, () => tutorialSteps!.ShowAgain(0));
     }
 
     private void MoveHook(float y, float seconds) =>

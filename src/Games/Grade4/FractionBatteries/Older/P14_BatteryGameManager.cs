@@ -41,6 +41,7 @@ public sealed class P14_BatteryGameManager : AddingGame
         signals.Rest();
         vehicle.Rest();
         SetUpQuestion(question);
+        Array.ForEach(batteries, battery => battery.battery.Refill());
         ShowOptions(false);
         Array.ForEach(ticks, tick => tick.Hide());
         foreach (var (option, cover) in options.Zip(batteryCovers))
@@ -48,6 +49,7 @@ public sealed class P14_BatteryGameManager : AddingGame
             cover.Active = CurrentLevel > 2;
             yield return BetweenOptions;
             option.Object.Show();
+            option.Refill();
             PlaySound("pop");
         }
         yield return 0.6f;

@@ -9,8 +9,6 @@ public sealed class P14_GameManager_142 : HookGame
 
     public P14_GameManager_142() => (timeBeforeScore, timeAfterScore) = (2, 0.1f);
 
-    public override string TutorialText => tutorialText1;
-
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 
@@ -28,7 +26,6 @@ public sealed class P14_GameManager_142 : HookGame
         yield return Wait.For(RunOpeningCover());
         StartQuestionInAnimation();
         yield return 0.7f;
-        tutorialMainParent.Active = IsTutorial;
     }
 
     protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
@@ -49,7 +46,7 @@ public sealed class P14_GameManager_142 : HookGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         if (IsTutorial)
-            return RunTutorialFeedback(isRight, untilTask: 1);
+            return ShowStepFeedback(isRight);
         ShowVerdict(isRight);
         return Rest();
 

@@ -8,7 +8,7 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
 {
     public P14_PowerUpDownScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0);
 
-    public override string TutorialText => timer is null ? tutorialText1 : tutorialText142;
+    protected override float RetryStays => 3;
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
@@ -25,7 +25,6 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
     {
         SetUpQuestion(question);
         ResetStage();
-        tutorialMainParent.Active = IsTutorial;
         StartQuestionInAnimation();
         yield return Sliding;
     }
@@ -39,7 +38,7 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
-        IsTutorial ? RunTutorialFeedback(isRight, untilTask: 3) : base.ShowFeedback(isRight);
+        IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
     /// <summary>The bar is marked meanwhile.</summary>
     protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)
