@@ -53,6 +53,7 @@ public sealed class P32_ScriptManager : LaserGame
             cloud.Active = opens;
         if (opens)
             yield return Wait.For(StartCloudAnimation());
+        chart.ShowLasers(true);
     }
 
     protected override void OnAnswerSubmitted()
