@@ -35,6 +35,9 @@ sealed partial class LaserScene
         game.tutorialSteps = TutorialSteps(Step(LaserGame.TutorialText));
         game.tutorialSteps.retryStep = Step(LaserGame.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(LaserGame.TutorialCorrectFeedback)];
+        TutorialMarks(game.tutorialSteps,
+            game.questionLabelObject.Object.Parent!, game.chart.dragXSpritesParent, game.chart.dragYSpritesParent, go.Object);
+        (game as P32_GameManager_225)?.submitButtonObject = go.Object;
 
         SceneObject Step(string text) => HeroStep(text, 60, -460, width: 580);
     }

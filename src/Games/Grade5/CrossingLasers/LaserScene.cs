@@ -33,6 +33,7 @@ sealed partial class LaserScene : GameScene<LaserGame>
         Sprite("telescope", LaserArt.Telescope, 10, -506).Scaled(0.92f);
         Hero(LaserArt.Astronomer, -395, Ground, height: 380);
         game.chart = Chart("map", ChartX, ChartY);
+        game.chart.ShowLasers(false);
         if (game is SearchingGame searching)
         {
             Search(searching);

@@ -79,6 +79,7 @@ public abstract partial class SparkScene : GameScene<SparkGame>
         if (game is FirstSparkGame)
         {
             game.closingCards = [WaitingCard(passed)];
+            game.closingCards[0].goesWithAnyPress = true;
             return;
         }
         game.gleam = PassingLight();

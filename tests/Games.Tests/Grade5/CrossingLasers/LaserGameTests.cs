@@ -89,4 +89,17 @@ public class LaserGameTests
         open.Stage.Seconds(2);
         Assert.Equal(238, game.timeBonus, 0.2f);
     }
+
+    [Fact]
+    public async Task The_clouds_of_the_first_build_wait_until_the_tutorial_is_over()
+    {
+        await using var open = await OpenGame.Open("P225_First", Steps);
+        var game = open.Ask<P32_ScriptManager>(withTutorial: true);
+        Assert.DoesNotContain(game.cloudsObjectArray, cloud => cloud.Active);
+        IHand hand = open.Stage;
+        hand.Cross(game, new(3, 5)).Tap(OpenGame.Go).Until(() => game.closingCards[0].Object.Active, "the praise").Seconds(0.5f);
+        hand.Tap(game.closingCards[0].button.Object).Seconds(1);
+        Assert.DoesNotContain(game.cloudsObjectArray, cloud => !cloud.Active);
+        Assert.Equal((false, false), (game.IsTutorial, game.IsOpen));
+    }
 }
