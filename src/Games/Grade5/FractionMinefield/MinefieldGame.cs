@@ -98,7 +98,12 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         inputbox.MoveTo(0, Below, 0);
         AskEntry();
         if (!IsTutorial || TimesAsked == 1)
+        {
+            // A hand points at the first arrow from the start.
+            yield return Wait.For(WaitForCaption());
+            RandomTScaleScript.ShowHandNow();
             yield break;
+        }
         // The second try is about the answer.
         Reveal(isFirst: true);
         Reveal(isFirst: false);
@@ -116,12 +121,13 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
             PlaySound(losingSoundClip);
             result.ShowSum($"!={entry.Value}");
             result.Object.Pop();
-            Correct(entry.numerator, Asked.Product.Numerator);
-            Correct(entry.denominator, Asked.Product.Denominator);
+            // The tutorial asks the same once more.
+            if (!IsTutorial)
+                Correct(Asked.Product);
         }
         field.Blink();
         // Where no panel follows, the mines can be counted once more beside the right number.
-        yield return isRight || ShowsRightAnswer ? blinking : ReadAnswer(counting);
+        yield return isRight || IsTutorial || ShowsRightAnswer ? blinking : ReadAnswer(counting);
         yield return Wait.For(isRight ? RunDefusing() : RunExploding());
     }
 
@@ -164,7 +170,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         field.Defuse();
         hero.Answer(isRight: true);
         result.ShowSum("=?", $"{entry.Value}");
-        yield return 1;
+        yield return IsTutorial ? 0 : 1;
     }
 
     private IEnumerator<Wait> RunExploding()
@@ -193,9 +199,9 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         term.Value = term.Lowest;
     }
 
-    private static void Correct(Stepper term, int value)
+    private void Correct(Fraction product)
     {
-        term.Value = value;
-        term.label.Text = Tint.Red.Lower.Write($"{value}");
+        foreach (var (term, value) in new[] { (entry.numerator, product.Numerator), (entry.denominator, product.Denominator) })
+            (term.Value, term.label.Text) = (value, Tint.Red.Lower.Write($"{value}"));
     }
 }

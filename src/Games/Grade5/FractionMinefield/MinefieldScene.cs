@@ -100,8 +100,8 @@ sealed partial class MinefieldScene : GameScene<MinefieldGame>
     {
         using var _ = Inside(game.inputbox = Group("entry"));
         Sprite("board", Look.Board(1000, 385), 0, EntryY);
-        game.entry = FractionStepper("product", 0, EntryY, FieldProduct.MostCells, FieldProduct.MostCells);
-        game.entry.Object.LocalScale = new(0.83f);
+        game.entry = FractionStepper("product", 0, EntryY + 8, FieldProduct.MostCells, FieldProduct.MostCells);
+        game.entry.Object.LocalScale = new(0.8f);
         game.submit = Go(game.TrySubmit, () => game.HasAnswer, y: -800);
     }
 

@@ -49,9 +49,9 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
     protected override string AnswerText =>
         $"First: {Aimed(0)}, second: {Aimed(1)}, third: {Aimed(2)}, forth: {(Places.Count > 3 ? Aimed(3) : "")}";
 
-    public void OnClickLeftSuspectButton() => Browse(-1);
+    public void OnClickLeftSuspectButton() => Browse(previous, -1);
 
-    public void OnClickRightSuspectButton() => Browse(1);
+    public void OnClickRightSuspectButton() => Browse(next, 1);
 
     protected override IReadOnlyList<Cell> SetUpQuestionDetail(ResponseQuestion_P274 question)
     {
@@ -80,11 +80,9 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         solved!.Show(Places, [.. Places.Select(place => $"{place}")], isTrail: true, Trail.Start);
     }
 
-    private void Browse(int step)
-    {
-        if (IsOpen)
-            Lock(StartChangeScreenDetailAnimation((board.CurrentAimingIndex + step + Places.Count) % Places.Count));
-    }
+    /// <summary>Tapped while an aim still glides, an arrow comes next.</summary>
+    private void Browse(Button arrow, int step) => LockInTurn(arrow.Object, () =>
+        StartChangeScreenDetailAnimation((board.CurrentAimingIndex + step + Places.Count) % Places.Count));
 
     private IEnumerator<Wait> StartChangeScreenDetailAnimation(int index)
     {

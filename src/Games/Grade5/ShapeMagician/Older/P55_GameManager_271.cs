@@ -15,7 +15,8 @@ public sealed class P55_GameManager_271 : MagicianGame
     public SceneObject conjuring;
     public TreasureChest treasureBox;
 
-    protected override void OnMoved(bool hasOthers)
+    /// <summary>As soon as a shape is lifted out, so that it comes behind the others when it is put back.</summary>
+    public void CloseGaps()
     {
         foreach (var region in (SnapSlot[])[leftSide, rightSide, center])
             region.CloseGaps();

@@ -15,6 +15,7 @@ sealed class WizardScene : MagicianScene<P55_GameManager_271>
         game.leftWizard = Hero(MagicArt.LeftWizard, -WizardX, FeetY + 40, WizardHeight);
         game.rightWizard = Hero(MagicArt.RightWizard, WizardX, FeetY + 40, WizardHeight);
         Circle(game, trayX: 0, apart: 194);
+        game.board.Changed.Add(game.CloseGaps);
         using (Inside(game.conjuring = Group("conjuring").Hidden()))
             foreach (var (x, y) in new[] { (-330, -330), (-200, -270), (200, -270), (330, -330) })
                 Sprite("spark", Look.Star(110), x, y).Deep(2).Animated().State("Blink", clip => clip.Pulse(0, 0.6f, 1.4f)).Loop();
