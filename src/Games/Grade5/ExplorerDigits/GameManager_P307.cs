@@ -74,10 +74,13 @@ public sealed class GameManager_P307 : ExplorerGame
                 PlaySound("trapdoor");
             yield return look;
         }
-        if (isRight)
+        if (isRight || IsTutorial)
         {
             HideBoard(Leaving);
             yield return Leaving;
+        }
+        if (isRight)
+        {
             room.OpenChest();
             yield return IsTutorial ? tutorialTreasure : treasure;
             room.explorer.Answer(isRight);
@@ -97,10 +100,10 @@ public sealed class GameManager_P307 : ExplorerGame
         yield return feedbackTime;
     }
 
-    /// <summary>After a mistake the board has stayed until now, so that the solution can be read.</summary>
+    /// <summary>After a mistake in play the board has stayed until now, so that the solution can be read.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P307 question, bool isRight)
     {
-        if (!isRight)
+        if (!isRight && !IsTutorial)
         {
             HideBoard(Leaving);
             yield return Leaving;
