@@ -63,6 +63,8 @@ public sealed class GameManager_P307 : ExplorerGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P307 question, bool isRight)
     {
         const float look = 1, treasure = 1.5f, tutorialTreasure = 0.2f, opening = 0.3f, fall = 0.2f;
+        if (IsTutorial)
+            yield return HideBoard(Leaving);
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         ScoreAtOnce();
         if (!IsTutorial)
@@ -74,13 +76,10 @@ public sealed class GameManager_P307 : ExplorerGame
                 PlaySound("trapdoor");
             yield return look;
         }
-        if (isRight || IsTutorial)
-        {
-            HideBoard(Leaving);
-            yield return Leaving;
-        }
         if (isRight)
         {
+            if (!IsTutorial)
+                yield return HideBoard(Leaving);
             room.OpenChest();
             yield return IsTutorial ? tutorialTreasure : treasure;
             room.explorer.Answer(isRight);
@@ -104,10 +103,7 @@ public sealed class GameManager_P307 : ExplorerGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P307 question, bool isRight)
     {
         if (!isRight && !IsTutorial)
-        {
-            HideBoard(Leaving);
-            yield return Leaving;
-        }
+            yield return HideBoard(Leaving);
     }
 
     private static ResponseQuestion_P307 Full(string id, string upper, string tens, string ones, string third) => new()
