@@ -52,7 +52,7 @@ abstract class CabinetScene<TGame> : GameScene<TGame> where TGame : ShapeOrderGa
 
     protected Belt[] Cabinet(TGame game)
     {
-        (game.timeBeforeScore, game.timeAfterScore) = (0, 0.6f);
+        (game.timeBeforeScore, game.timeAfterScore) = (1, 1);
         game.cover = PlaceAsCover();
         Sprite("cabinet", ClawArt.Cabinet, 0, ClawArt.CabinetY);
         using (Inside(Sprite("sign", ClawArt.Sign, 0, SignY).Deep(4)))

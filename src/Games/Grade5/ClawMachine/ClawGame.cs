@@ -130,7 +130,7 @@ public abstract class ClawGame : ShapeOrderGame
         {
             completeRobot.Answer(isRight: true);
             PlaySound("claw/robot");
-            yield return 1.5f;
+            yield return IsTutorial ? 3 : 1.5f;
             yield break;
         }
         brokenRobotObjectParent.Animated().Play("RobotLose", 0);
@@ -179,7 +179,6 @@ public abstract class ClawGame : ShapeOrderGame
         MoveClaw(from + ClawArt.Grip);
         yield return Times.Claw + rest;
         claw.Close();
-        PlaySound("claw/grip");
         option.Object.SetParent(claw.Object, Keep.World);
         yield return grip;
         MoveClaw(to + ClawArt.Lift);
@@ -190,7 +189,6 @@ public abstract class ClawGame : ShapeOrderGame
         yield return release;
         option.Object.MoveTo(to.X, to.Y, drop, Ease.In);
         yield return drop + rest;
-        PlaySound("drop");
         option.glowSpriteObject.Hide();
         MoveClaw(initialClawPosition);
         yield return Times.Claw + rest;

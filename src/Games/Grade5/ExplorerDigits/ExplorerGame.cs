@@ -37,5 +37,5 @@ public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
 
     protected void ShowBoard(float seconds) => board.ScaleTo(1, seconds, Ease.Out);
 
-    protected void HideBoard(float seconds) => board.ScaleTo(0, seconds, Ease.In);
+    protected Tween HideBoard(float seconds) => board.ScaleTo(0, seconds, Ease.In);
 }

@@ -39,6 +39,7 @@ sealed partial class ExplorerScene : GameScene<ExplorerGame>
         }
         if (IsJumble)
             game.sheet.Touched.Add(game.sheet.Swap);
+        (game.sheet.holdSound, game.sheet.swapSound) = (null, null);
         OnlyWhileOpen(game, game.sheet);
         Teach(game, Go(game.TrySubmit, () => game.HasAnswer));
     }

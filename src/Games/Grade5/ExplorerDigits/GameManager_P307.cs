@@ -63,6 +63,8 @@ public sealed class GameManager_P307 : ExplorerGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P307 question, bool isRight)
     {
         const float look = 1, treasure = 1.5f, tutorialTreasure = 0.2f, opening = 0.3f, fall = 0.2f;
+        if (IsTutorial)
+            yield return HideBoard(Leaving);
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         ScoreAtOnce();
         if (!IsTutorial)
@@ -76,8 +78,8 @@ public sealed class GameManager_P307 : ExplorerGame
         }
         if (isRight)
         {
-            HideBoard(Leaving);
-            yield return Leaving;
+            if (!IsTutorial)
+                yield return HideBoard(Leaving);
             room.OpenChest();
             yield return IsTutorial ? tutorialTreasure : treasure;
             room.explorer.Answer(isRight);
@@ -97,14 +99,11 @@ public sealed class GameManager_P307 : ExplorerGame
         yield return feedbackTime;
     }
 
-    /// <summary>After a mistake the board has stayed until now, so that the solution can be read.</summary>
+    /// <summary>After a mistake in play the board has stayed until now, so that the solution can be read.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P307 question, bool isRight)
     {
-        if (!isRight)
-        {
-            HideBoard(Leaving);
-            yield return Leaving;
-        }
+        if (!isRight && !IsTutorial)
+            yield return HideBoard(Leaving);
     }
 
     private static ResponseQuestion_P307 Full(string id, string upper, string tens, string ones, string third) => new()

@@ -50,8 +50,7 @@ public sealed class GameManager_P321 : ExplorerGame
             ShowSolved(sum);
         else
             ShowMistake(sum);
-        HideBoard(Leaving);
-        yield return Leaving;
+        yield return HideBoard(Leaving);
         if (IsTutorial)
         {
             room.explorer.Answer(isRight);

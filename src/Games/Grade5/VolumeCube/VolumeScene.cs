@@ -29,6 +29,7 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         Shatter(game);
         Hero(VolumeArt.Builder, HeroX, HeroFeet, HeroHeight);
         game.answer = Stepper("answer", AnswerX, AnswerY, 0, CubeSolid.LargestAnswer);
+        game.answer.lessSound = game.answer.moreSound;
         var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.pile, game.answer);
         game.idleHint = IdleHint(() =>

@@ -79,13 +79,15 @@ public class ClawGameTests
     }
 
     [Fact]
-    public async Task After_a_broken_robot_the_right_shapes_ride_in_again()
+    public async Task After_a_broken_robot_the_right_shapes_ride_in_again_and_a_pause_ends_its_smoke()
     {
         await using var open = await OpenGame.Open("P297_Proto", Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
         Fetch(stage, game, "Kite");
         stage.Pull(game.lever);
-        stage.Until(() => game.brokenRobotObjectParent.Active).Seconds(8);
+        stage.Until(() => game.explosionParticle.Active).Tap("pause").Seconds(1).Tap("resume").Seconds(0.2f);
+        Assert.False(game.explosionParticle.Active);
+        stage.Seconds(5);
         var shown = game.optionScriptArray.Where(option => option.Object.Active).Select(option => option.Card.Key);
         Assert.Equal(["Rectangle", "Square"], shown.Order());
         Assert.Equal(("Kite, ", "0"), open.OnlyAnswer());
