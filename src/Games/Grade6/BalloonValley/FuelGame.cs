@@ -63,8 +63,10 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
     {
+        const float gone = 1;
         if (isRight && !IsTutorial)
             seat.FlyOn();
+        After(gone, () => seat.fireSpriteObject.Hide());
         yield break;
     }
 
@@ -116,7 +118,6 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
         StartRoutine(StartAirEngineAndTextBoxOutScreen());
         yield return cleared;
         seat.fireSpriteObject.Show();
-        PlaySound("fuel/burner");
         yield return burning;
         yield return seat.Rise();
         if (result == FlightResult.Arrives)
@@ -144,6 +145,7 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
         spaceBackgroundParent.Show();
         seat.PassThroughSpace();
         yield return inSpace;
+        seat.fireSpriteObject.Hide();
     }
 
     private IEnumerator<Wait> RunFall()

@@ -20,7 +20,7 @@ sealed partial class FuelScene
             game.answerDisplayScript = Gauge();
     }
 
-    private void Teach(P24_GameManager_212 game)
+    private void Teach(P24_GameManager_212 game, GoButton go)
     {
         using (Inside(Card("right amount", 312, BoxY, 436, 300, Tint.Blue)))
         {
@@ -31,6 +31,7 @@ sealed partial class FuelScene
         TutorialStory("Please help us get to the other side of the valley!");
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag and rotate the knob to use the right amount of fuel.", StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        TutorialMarks(game.tutorialSteps, game.questionTextBoxObject, game.airEngineObject, go.Object);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 

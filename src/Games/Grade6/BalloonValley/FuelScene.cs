@@ -33,7 +33,7 @@ sealed partial class FuelScene : GameScene<FuelGame>
             Coach(adaptive);
         }
         else
-            Teach((P24_GameManager_212)game);
+            Teach((P24_GameManager_212)game, go);
     }
 
     private SceneObject Space()
@@ -46,7 +46,7 @@ sealed partial class FuelScene : GameScene<FuelGame>
 
     private BalloonSeat Balloon()
     {
-        const int basketY = 65, faceY = 168, middle = 300, flameY = 196;
+        const int basketY = 65, faceY = 168, middle = 300, flameY = 385;
         var seat = Part<BalloonSeat>("balloon seat");
         (seat.balloonInitialPosition, seat.target) = (new(-262, 4), new(372, 24));
         seat.balloonObjectArray = FuelArt.Balloons;
@@ -58,7 +58,8 @@ sealed partial class FuelScene : GameScene<FuelGame>
         using (Inside(Group("fire", 0, flameY).Hidden()))
         {
             seat.fireSpriteObject = Here;
-            Sprite("flame", Props.Flame(110), 0, 30).Turned(180).Animated()
+            Sound("burner", Resources.Sound("fuel/burner"), loop: true).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
+            Sprite("flame", Props.Flame(140), 0, 30).Turned(180).Animated()
                 .State("Burn", clip => clip.Stretch((0, 1, 1), (0.08f, 0.9f, 1.2f), (0.16f, 1, 1))).Loop();
         }
         seat.face = Sprite("passenger", seat.idle, 0, faceY);

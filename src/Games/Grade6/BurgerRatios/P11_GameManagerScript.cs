@@ -67,21 +67,26 @@ public class P11_GameManagerScript : BurgerGame
     {
         base.OnStart();
         burger.onChanged = ShowRatio;
+        SetUserScore("0");
     }
 
     protected override void OnAdded()
     {
-        if (foodPoints is null || IsTutorial)
+        if (foodPoints is null)
             return;
         foodScore += ForPiece;
         foodPoints.FlyIn(foodScore);
     }
 
-    protected override void OnReset() => foodScore = 0;
+    protected override void OnReset()
+    {
+        foodScore = 0;
+        foodPoints?.label.Object.Hide();
+    }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
+        if (isRight && !IsTutorial)
             actualFoodScore += foodScore;
         foodScore = 0;
         return base.ShowFeedback(isRight);

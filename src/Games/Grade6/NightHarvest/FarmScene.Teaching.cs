@@ -12,7 +12,7 @@ sealed partial class FarmScene
         game.idleHint = IdleHint(() => NextMove(game, go));
         if (game is not P12_GameManager_165_AL adaptive)
         {
-            Tutorial(game);
+            Tutorial(game, go);
             return;
         }
         const string howToPlay = "Drag shapes onto the field until it has the area. Then tap GO!";
@@ -23,13 +23,15 @@ sealed partial class FarmScene
             adaptive.solved = Solved();
     }
 
-    private void Tutorial(FarmGame game)
+    private void Tutorial(FarmGame game, GoButton go)
     {
         // Beside the sign with the area.
         const int x = -226, y = 672, width = 560;
         TutorialStory(FarmGame.storyTextArray);
         game.tutorialSteps = TutorialSteps(HeroStep(FarmGame.tutorialText1, x, y, width));
         game.tutorialSteps.retryStep = HeroStep(FarmGame.tutorialWrongFeedbackString, x, y, width);
+        TutorialMarks(game.tutorialSteps, game.questionLabelClass.Object.Parent!, go.Object);
+        TutorialMark(game.tutorialSteps, ShapeX, ShapeY, 2 * ShapeWidth + Apart, 2 * ShapeHeight + Apart);
         game.closingCards = [WaitingCard(FarmGame.tutorialCorrectFeedbackString)];
     }
 

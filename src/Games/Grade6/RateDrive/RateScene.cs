@@ -41,7 +41,7 @@ sealed partial class RateScene : GameScene<RateGame>
         if (game is P37_GameManager_216_AL adaptive)
             Coach(adaptive);
         else
-            Teach(game);
+            Teach(game, go);
     }
 
     private ShipWindow Window()

@@ -55,7 +55,7 @@ public class BurgerGameTests
         Assert.Equal(("5 : 3", "+500"), (game.ratioLabel.Text, game.foodPoints!.label.Text));
         hand.Tap(Finder.Named("reset")!);
         Assert.Equal([0, 3, 0], game.burger.Pieces);
-        Assert.Equal("0 : 3", game.ratioLabel.Text);
+        Assert.Equal(("0 : 3", false), (game.ratioLabel.Text, game.foodPoints.label.Object.Active));
         Add(hand, game, 0, 2);
         Assert.Equal("+200", game.foodPoints.label.Text);
     }
