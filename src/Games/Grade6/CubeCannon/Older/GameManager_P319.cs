@@ -21,13 +21,13 @@ public sealed class GameManager_P319 : PrismGame
         tutorialSteps?.Done(SetsAllEdges, Set == Asked.Prism);
     }
 
-    /// <summary>The cover comes down once bar and score tell of the answer.</summary>
+    /// <summary>The cover comes down with the score, after the bar has its mark.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P319 question, bool isRight)
     {
         var closing = base.TakeOut(question, isRight);
         if (IsTutorial)
             yield return Wait.For(closing);
         else
-            After(1, () => StartRoutine(closing));
+            After(timeBeforeScore, () => StartRoutine(closing));
     }
 }
