@@ -61,6 +61,7 @@ public sealed class P326_StageAnimator : Behaviour
         crystal.Position = place;
         crystal.Show();
         crystal.Pop();
+        Feel.Hear("magic");
         yield return crystal.MoveToWorld(reactor.Position, CrystalFlight, Ease.InOut);
         Feel.Hear("power-up");
         power.Replay();

@@ -95,9 +95,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
     private P337_Highlighter Highlighter()
     {
         var frame = Sprite("highlighter", Look.Frame(300, IceArt.BlockHeight + 16, Tint.Orange)).Hidden();
-        using var _ = Inside(frame);
-        var cross = PopsIn(Sprite("cross", Look.Wrong(84), 0, -82));
-        return frame.Object.Add(new P337_Highlighter { widget = frame, cross = cross.Object });
+        return frame.Object.Add(new P337_Highlighter { widget = frame });
     }
 
     private P337_StageAnimator Stage(P337_TreasureBlock treasure, float surface)

@@ -76,10 +76,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
             RandomTScaleScript.ShowHandNow();
         }
         else if (IceMoves.Meant(row, selection.First, selection.Count) is not { } move || !IceMoves.IsNext(row, move, ExpectedMove))
-        {
-            highlighter.cross.Show();
             DealDamage(selection.First);
-        }
         else if (Level > LastLevelWithChoices)
             Progress(move);
         else
@@ -98,13 +95,9 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
             return;
         Feel.Hear("tap");
         if (button.character == $"{move.Result}")
-        {
             Progress(move);
-            return;
-        }
-        // The operation is right, so it stays chosen, and only its value is asked again.
-        button.Object.Get<Button>().Enabled = false;
-        DealDamage(move.First);
+        else
+            DealDamage(move.First);
     }
 
     private void Progress(P337_EvalResult move)
@@ -158,16 +151,17 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
 
     private void DealDamage(int first)
     {
+        HideHighlighter();
         rowHealth--;
         if (rowHealth > 0)
         {
             Feel.Hear("crack");
             Row.CrackRow();
+            Row.IsInPlay = true;
             // Where ice is to be broken, a crack alone looks like praise.
             stage.hero.Answer(isRight: false);
             return;
         }
-        HideHighlighter();
         Lock(PlayGameOver(Row.currentDataStartIndex + first), then: () => Commit(isCorrect: false));
     }
 

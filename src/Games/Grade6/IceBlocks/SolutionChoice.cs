@@ -34,6 +34,5 @@ public sealed class P337_SolutionButton : Behaviour
     {
         character = value;
         label.ShowSum(value);
-        Object.Get<Button>().Enabled = true;
     }
 }

@@ -139,7 +139,7 @@ public class IceBlocksTests
         {
             if (wrong >= 0)
                 Draw(wrong, 3);
-            Assert.Equal((wrong >= 0, wrong >= 0), (ui.Row.BlockOf(0).IsCracked, ui.highlighter.cross.ActiveInHierarchy));
+            Assert.Equal(wrong >= 0, ui.Row.BlockOf(0).IsCracked);
             Draw(first, count);
             hand.Seconds(0.3f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character == value).Object);
             hand.Until(() => !game.IsBetweenMoves, "the next row");
@@ -147,15 +147,15 @@ public class IceBlocksTests
         stage.Until(() => game.userAnswerList.Count == 1, "the record").Until(() => game.IsOpen, "the next question");
         Assert.Equal(("2(3x4)+5-1 , 2(12)+5-1 , 24+5-1 , 29-1 , 28", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
 
-        // A right operation with a wrong value is a mistake too. It stays chosen, and the same value can't be tapped again.
+        // A right operation with a wrong value is a mistake too, and has to be drawn once more.
         Draw(1, 5);
         hand.Seconds(0.3f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character == "12").Object);
         hand.Until(() => !game.IsBetweenMoves, "the second row");
-        Draw(0, 4);
-        foreach (var wrong in ui.solutionChoice.solutionButtons.Where(button => button.character != "24").Take(2))
+        for (var mistakes = 0; mistakes < 2; mistakes++)
         {
-            Assert.True(ui.IsChoosing);
-            hand.Seconds(0.8f).Tap(wrong.Object).Seconds(0.8f).Tap(wrong.Object);
+            Assert.False(ui.IsChoosing);
+            Draw(0, 4);
+            hand.Seconds(0.8f).Tap(ui.solutionChoice.solutionButtons.First(button => button.character != "24").Object).Seconds(0.8f);
         }
         stage.Until(() => game.answerRow.ActiveInHierarchy, "the panel");
         Assert.Equal("2 (12) = 24", game.answerEquationLabel.Text.Replace('\u00A0', ' '));
