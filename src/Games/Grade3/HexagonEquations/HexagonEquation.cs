@@ -18,15 +18,9 @@ public static partial class HexagonEquation
     public static bool FormingUserEquation(string text) => Weigh(text) is true;
 
     /// <summary>Whether both sides are equal. Null for what doesn't read like an equation.</summary>
-    public static bool? Weigh(string text) => Sides(text) is var (left, right) ? left == right : null;
-
-    /// <summary>What each side comes to: "16!=4" for "6+10=4". Null where one is below 0, of which these children haven't heard.</summary>
-    public static string? Shorten(string text) =>
-        Sides(text) is var (left, right) && left >= 0 && right >= 0 ? $"{left}{(left == right ? "=" : "!=")}{right}" : null;
-
-    private static (Fraction Left, Fraction Right)? Sides(string text) =>
+    public static bool? Weigh(string text) =>
         text.Split('=') is [var left, var right] && !Misplaced().IsMatch(text) && (HasTimes(text) || !Doubled().IsMatch(text))
-        && Arithmetic.TryEvaluate(left, out var one) && Arithmetic.TryEvaluate(right, out var other) ? (one, other) : null;
+        && Arithmetic.TryEvaluate(left, out var one) && Arithmetic.TryEvaluate(right, out var other) ? one == other : null;
 
     private static bool HasTimes(string text) => text.Contains('x', StringComparison.OrdinalIgnoreCase);
 

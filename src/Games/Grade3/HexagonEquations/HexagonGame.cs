@@ -29,9 +29,6 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
     /// <summary>The equation so far, and the number of prizes.</summary>
     public Label userEquationLabelObject, questionCountLabelObject;
 
-    /// <summary>What both sides of the answer come to, in the build that shows it.</summary>
-    public Label? sidesLabel;
-
     /// <summary>A planet of multiplication.</summary>
     public bool isVizirozadurX;
 
@@ -94,19 +91,16 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         task.Object.Pop();
     }
 
-    public void TellSides()
-    {
-        sidesLabel?.ShowSum(HexagonEquation.Shorten(currentUserEquationString) ?? "");
-        sidesLabel?.Object.Pop();
-    }
-
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P119 question)
     {
-        hexagonObjectParent.FadeTo(0, 0);
         lines.Clear();
         task.ShowTerm(TaskText);
         board.Lay(HexagonQuestion.Read(question, isGrouped: isVizirozadurX && !IsTutorial && CurrentLevel >= BracketLevel));
         userEquationLabelObject.Text = "";
+        // The tutorial's board stays for another try.
+        if (IsTutorial && TimesAsked > 1)
+            yield break;
+        hexagonObjectParent.FadeTo(0, 0);
         show.Prepare();
         yield return Wait.For(show.RunEntrance());
         PlaySound("pop");
@@ -121,6 +115,8 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P119 question, bool isRight)
     {
+        const float untilTold = 0.4f;
+        board.links.ForEach(static link => link.Line.Hide());
         if (!isRight)
             userEquationLabelObject.ShowSum(Shown(currentUserEquationString.Replace("=", "!=")));
         if (IsTutorial)
@@ -128,16 +124,13 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
             yield return TutorialPause;
             yield break;
         }
-        yield return Wait.For(show.RunOutcome(isRight));
         if (!isRight)
-            yield return Wait.For(TellAnswer());
+            After(untilTold, TellMistake);
+        yield return Wait.For(show.RunOutcome(isRight));
     }
 
-    /// <summary>Writes the true equation on the stage, in the builds that do so.</summary>
-    protected virtual IEnumerator<Wait> TellAnswer()
-    {
-        yield break;
-    }
+    /// <summary>A false equation leaves the display.</summary>
+    protected virtual void TellMistake() => userEquationLabelObject.Text = "";
 
     protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_P119 question, bool isRight)
     {
@@ -155,8 +148,6 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         OnCounted(isRight);
         yield return Wait.For(show.RunLeaving());
         userEquationLabelObject.Text = "";
-        if (sidesLabel is not null)
-            sidesLabel.Text = "";
     }
 
     protected virtual void OnCounted(bool isRight) { }

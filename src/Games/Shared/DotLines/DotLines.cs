@@ -171,7 +171,7 @@ public sealed class DotLines : HandControl
         {
             lines.Remove((dot, last));
             path.RemoveAt(path.Count - 1);
-            Stepped();
+            Changed.Call();
         }
         else if (joining == Joining.Chain && dot != last || joining == Joining.Path && !path.Contains(dot))
             Extend(dot);

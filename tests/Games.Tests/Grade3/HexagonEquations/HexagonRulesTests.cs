@@ -28,14 +28,6 @@ public class HexagonRulesTests
     public void An_equation_is_right_when_both_sides_are_equal(string text, bool isRight) =>
         Assert.Equal(isRight, HexagonEquation.FormingUserEquation(text));
 
-    [Theory]
-    [InlineData("6+10=4", "16!=4")]
-    [InlineData("(5+1)x2=12", "12=12")]
-    [InlineData("4-10=6", null)]
-    [InlineData("6+=104", null)]
-    public void What_both_sides_come_to_is_told_where_a_child_can_know_it(string text, string? told) =>
-        Assert.Equal(told, HexagonEquation.Shorten(text));
-
     [Fact]
     public void Each_way_begins_at_place_1_and_leads_from_neighbour_to_neighbour_through_all_seven() =>
         Assert.All(HexagonPlaces.Codes, code =>

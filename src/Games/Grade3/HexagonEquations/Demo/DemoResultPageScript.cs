@@ -77,6 +77,7 @@ public sealed class DemoResultPageScript : Behaviour
         var (name, email) = (form.txtName.Value, form.txtEmail.Value);
         if (DemoMenuScript.ProblemWith(name, email) is { } problem)
         {
+            form.playButtonObject.Active = name is "" or " ";
             warningLabel.ShowTerm(problem);
             invalidEmailWarningPanel.Show();
             return;

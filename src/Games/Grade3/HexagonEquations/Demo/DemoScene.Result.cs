@@ -20,7 +20,11 @@ sealed partial class DemoScene
         (page.registerUserPanel, page.form) = Form("register", "You are among the best!", "School", asksState: true,
             ("OK", page.OnClickEnterButton), ("NO, THANKS", page.OnClickNoThanksButton));
         (page.invalidEmailWarningPanel, page.warningLabel) =
-            Message("result warning", "Oops!", "Please enter a valid email.", () => page.invalidEmailWarningPanel.Hide());
+            Message("result warning", "Oops!", "Please enter a valid email.", () =>
+            {
+                page.invalidEmailWarningPanel.Hide();
+                page.form.playButtonObject.Show();
+            });
         (page.offlineWarningPanel, _) = Message("result offline", "Offline", "Your score can't be sent now.", page.OnClickGotInternetButton);
         page.updatingDataPanel = Busy("updating result");
         using (Inside(Panel("thank you", FormDepth).Hidden()))
