@@ -18,6 +18,8 @@ sealed partial class PowerScene
         {
             game.panelAnswerDisplay!.timeInSight = 4;
             Beckons(game.currentTrain.powerBox.box.Object, () => game.IsOpen && game.Missing != Missing.Exponent);
+            foreach (var box in game.answerBoxList)
+                Beckons(box.Object, () => game.IsOpen && !box.IsCarried);
         }
         else
             game.idleHint = IdleHint(() => Gesture.Drag(
