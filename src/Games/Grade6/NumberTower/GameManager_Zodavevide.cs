@@ -110,9 +110,11 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         return canMove;
     }
 
+    /// <summary>The question comes back where the teleporter stops.</summary>
     private IEnumerator<Wait> RunMoves()
     {
         speechBubble.Hide();
+        task.Object.Parent!.Hide();
         while (Math.Sign(teleportCam.Goal - teleportCam.CurrentIndex) is var levels and not 0)
         {
             yield return Wait.For(building.RunTeleportStart());
@@ -123,5 +125,6 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         }
         building.TurnOn(teleportCam.CurrentIndex);
         speechBubble.Show();
+        task.Object.Parent!.Show();
     }
 }

@@ -15,7 +15,12 @@ sealed partial class PowerScene
         Instruction(HowToPlay, () => Loading(isPowerWhole: true));
         Instruction(HowToPlay, () => Loading(isPowerWhole: false), fromLevel: 2);
         if (IsOlder)
+        {
             game.panelAnswerDisplay!.timeInSight = 4;
+            Beckons(game.currentTrain.powerBox.box.Object, () => game.IsOpen && game.Missing != Missing.Exponent);
+            foreach (var box in game.answerBoxList)
+                Beckons(box.Object, () => game.IsOpen && !box.IsCarried);
+        }
         else
             game.idleHint = IdleHint(() => Gesture.Drag(
                 game.answerBoxList.Select(box => box.Object).Where(box => box.Active),

@@ -147,7 +147,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         for (var lane = 0; lane < LadderBoard.Lanes; lane++)
         {
             var isUsed = Lanes.Contains(lane);
-            pawnList[lane].ResetPawn(data);
+            pawnList[lane].ResetPawn(data.Mean);
             diceList[lane].ResetDice();
             ropes[lane].Object.Hide();
             foreach (var thing in new[] { ladderList[lane].Object, gems[lane], diceList[lane].Object })
@@ -156,10 +156,8 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
                 continue;
             var height = HeightAt(lane);
             ladderList[lane].Picture = LadderArt.Ladder(height);
-            ladderList[lane].Object.LocalPosition = LadderBoard.Place(data, lane, 0);
             gems[lane].LocalScale = Vector3.One;
-            gems[lane].LocalPosition = LadderBoard.Place(data, lane, height) + LadderArt.GemAboveRung;
-            diceList[lane].Object.LocalPosition = new(LadderBoard.LaneX(data, lane), LadderBoard.DiceY, 0);
+            gems[lane].LocalPosition = LadderBoard.Place(lane, height) + LadderArt.GemAboveRung;
         }
     }
 
@@ -171,7 +169,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     {
         const float seconds = 0.6f, size = 1.8f;
         gems[lane].Show();
-        gems[lane].MoveTo(LadderBoard.Treasure + new Vector3(LadderBoard.FromMiddle(data, lane) * 0.8f, 0, 0), seconds, Ease.InOut);
+        gems[lane].MoveTo(LadderBoard.Treasure + new Vector3(LadderBoard.FromMiddle(lane) * 0.8f, 0, 0), seconds, Ease.InOut);
         gems[lane].ScaleTo(size, seconds);
         Glitter();
     }
@@ -181,7 +179,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     {
         const float seconds = 0.4f, spare = 0.4f;
         var length = Math.Clamp(rows, -row - spare, DataRow.Highest - row + spare) * LadderBoard.RowHeight;
-        ropes[lane].Tie(LadderBoard.Place(data, lane, row), length, seconds);
+        ropes[lane].Tie(LadderBoard.Place(lane, row), length, seconds);
     }
 
     private int HeightAt(int lane) => data.Values[lane - data.FirstLane];

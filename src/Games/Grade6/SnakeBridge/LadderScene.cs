@@ -35,7 +35,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             Text($"row {row}", $"{row}", LadderBoard.Left - 46, LadderBoard.RowY(row), Letters.Number with { Size = 56 }, 60, 70);
         game.ladderList = [.. Lanes(lane =>
         {
-            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), 0, 0).Hidden();
+            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), LadderBoard.LaneX(lane), LadderBoard.Bottom).Hidden();
             ladder.Pivot = new(0.5f, 0);
             return ladder;
         })];
@@ -85,7 +85,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
     {
         using var _ = Inside(game.diceGroup = Sliding("dice", BesideStage, 0));
         Sprite("tray", Look.Display(1016, 150), 0, LadderBoard.DiceY - 2);
-        game.diceList = [.. Lanes(lane => Die($"die {lane + 1}", 0, 0))];
+        game.diceList = [.. Lanes(lane => Die($"die {lane + 1}", LadderBoard.LaneX(lane), LadderBoard.DiceY))];
     }
 
     private Dice_VedodiVavUvovuzo Die(string name, float x, float y)
@@ -146,22 +146,21 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private SolvedData Solved()
     {
-        const float scale = 0.5f, bottom = -84;
-        const int belowY = SolvedData.DiceY;
+        const float scale = 0.5f, bottom = -84, belowY = -240;
         var solved = Part<SolvedData>("solved");
         using var _ = Inside(solved);
         Sprite("board", Look.Rounded(860, 420, 40), 0, 112).Tinted(LadderArt.Wall);
         (solved.bottom, solved.rowHeight) = (bottom, LadderBoard.RowHeight * scale);
         solved.ladders = [.. Lanes(lane =>
         {
-            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), 0, bottom).Scaled(scale);
+            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), LadderBoard.FromMiddle(lane), bottom).Scaled(scale);
             ladder.Pivot = new(0.5f, 0);
             return ladder;
         })];
         solved.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", 22))];
         solved.meanLine = Sprite("mean", Look.Rounded(840, 12, 6)).Tinted(0xFF7C93).Object;
         solved.tray = Sprite("tray", Look.Rounded(860, 196, 40), 0, belowY + 36).Tinted(LadderArt.Wall).Object;
-        solved.dice = [.. Lanes(lane => Die($"die {lane + 1}", 0, belowY).Scaled(0.8f))];
+        solved.dice = [.. Lanes(lane => Die($"die {lane + 1}", LadderBoard.FromMiddle(lane), belowY).Scaled(0.8f))];
         foreach (var die in solved.dice)
             die.IsLocked = true;
         solved.deviation = Text("deviation", "", 0, belowY - 10, Letters.Heading with { Size = 84 }, 840, 190);

@@ -18,8 +18,7 @@ public sealed class Pawn_VedodiVavUvovuzo : Behaviour
     /// <summary>Counted from the left.</summary>
     public int lane;
 
-    private DataRow data = new([]);
-    private int pawnIndex;
+    private int pawnIndex, mean;
 
     /// <summary>The rungs it has climbed: below 0 downwards. The pawn shows how many.</summary>
     [NotCopied]
@@ -34,19 +33,18 @@ public sealed class Pawn_VedodiVavUvovuzo : Behaviour
     }
 
     /// <summary>It waits out of sight.</summary>
-    public void ResetPawn(DataRow data)
+    public void ResetPawn(int mean)
     {
-        this.data = data;
-        PawnIndex = 0;
+        (this.mean, PawnIndex) = (mean, 0);
         Object.Hide();
     }
 
     public IEnumerator<Wait> RunMove()
     {
         Object.Show();
-        Object.MoveTo(LadderBoard.Place(data, lane - Steps, data.Mean), 0);
+        Object.MoveTo(LadderBoard.Place(lane - Steps, mean), 0);
         for (var step = Steps - 1; step >= 0; step--)
-            yield return Hop(lane - step, data.Mean);
+            yield return Hop(lane - step, mean);
     }
 
     /// <param name="rows">Downwards where it is below 0.</param>
@@ -55,13 +53,13 @@ public sealed class Pawn_VedodiVavUvovuzo : Behaviour
         while (PawnIndex != rows)
         {
             PawnIndex += Math.Sign(rows);
-            yield return Hop(lane, data.Mean + PawnIndex);
+            yield return Hop(lane, mean + PawnIndex);
         }
     }
 
     private Tween Hop(int toLane, int toRow)
     {
         animator.Play(Jump, 0);
-        return Object.MoveTo(LadderBoard.Place(data, toLane, toRow), StepDuration);
+        return Object.MoveTo(LadderBoard.Place(toLane, toRow), StepDuration);
     }
 }

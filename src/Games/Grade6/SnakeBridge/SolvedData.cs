@@ -5,8 +5,6 @@ namespace Tolvik.Games.Grade6.SnakeBridge;
 /// <summary>The ladders on the panel with the right answer, with a line at their mean. Below them stands what was missed.</summary>
 public sealed class SolvedData : Behaviour
 {
-    public const int DiceY = -240;
-
     /// <summary>Ladders and ropes, by lane.</summary>
     public Sprite[] ladders = [], ropes = [];
     public Dice_VedodiVavUvovuzo[] dice = [];
@@ -49,12 +47,9 @@ public sealed class SolvedData : Behaviour
         foreach (var (i, value) in data.Values.Index())
         {
             var lane = data.FirstLane + i;
-            var x = LadderBoard.FromMiddle(data, lane);
             ladders[lane].Picture = LadderArt.Ladder(value);
-            ladders[lane].Object.LocalPosition = new(x, bottom, 0);
             ladders[lane].Object.Show();
-            ropes[lane].Tie(new(x, meanY, 0), (value - data.Mean) * rowHeight, 0);
-            dice[lane].Object.LocalPosition = new(x, DiceY, 0);
+            ropes[lane].Tie(new(LadderBoard.FromMiddle(lane), meanY, 0), (value - data.Mean) * rowHeight, 0);
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class ChartBoard : Behaviour
     {
         const float single = -85, first = -245, second = 45;
         shown = asked;
-        ShowCharts(asked);
+        (one.Active, two.Active) = (!asked.HasTwoCharts, asked.HasTwoCharts);
         foreach (var (chart, bars) in Charts.Zip(asked.Charts))
             chart.Show(bars, highest: asked.Highest);
         Place(0, asked.First, asked.Second is null ? single : first);
@@ -39,21 +39,11 @@ public sealed class ChartBoard : Behaviour
         result.ShowSum("=?");
     }
 
-    /// <summary>The charts go, and what is asked for stays with what the child says to it.</summary>
-    public void Tell(string answer)
-    {
-        one.Hide();
-        two.Hide();
-        result.ShowSum($"{(answer == $"{shown?.Result}" ? "=" : "!=")}{answer}");
-        result.Object.Pop();
-    }
-
     /// <summary>Shows the charts with only those bars bright that count, and writes the answer.</summary>
     public void Solve()
     {
         if (shown is not { } asked)
             return;
-        ShowCharts(asked);
         foreach (var (chart, view) in Charts.Index())
             foreach (var (place, bar) in view.Bars.Index())
                 bar.Alpha = new Bar(chart, place) is var each && (each == asked.First || each == asked.Second) ? 1 : Pale;
@@ -62,8 +52,6 @@ public sealed class ChartBoard : Behaviour
     }
 
     private BarChart[] Charts => shown is { HasTwoCharts: true } ? twoChart : [singleChart];
-
-    private void ShowCharts(BarSum asked) => (one.Active, two.Active) = (!asked.HasTwoCharts, asked.HasTwoCharts);
 
     private void Place(int term, Bar bar, float x)
     {

@@ -79,7 +79,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P51_New question, bool isRight)
     {
-        board.Tell(AnswerText);
+        questionObject.Hide();
         HideRoads();
         hunter.figure.Play(Run);
         yield return hunter.Object.MoveTo(FarEnd(userObjectDirection), HunterTweenDuration);
@@ -196,6 +196,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
         box.Show();
         yield return hunter.Object.MoveTo(hunterEndPosition, HunterTweenDuration);
         hunter.Answer(isRight: true);
+        questionObject.Show();
         board.Solve();
         KeepInSight();
         PlaySound("cheer");

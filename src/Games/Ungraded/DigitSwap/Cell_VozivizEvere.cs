@@ -14,7 +14,6 @@ public sealed class Cell_VozivizEvere : Behaviour, IClicked
     {
         if (sheet.IsLocked)
             return;
-        Feel.Hear("locked");
         label.Object.Pop(0.8f);
         RandomTScaleScript.ShowHandNow();
     }

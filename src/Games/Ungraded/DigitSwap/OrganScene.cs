@@ -20,11 +20,11 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         Backdrop(OrganArt.Works);
         Inner(game);
         Hall(game);
-        // While a child thinks, it is out of sight for so long that it would be painted anew.
-        Here.PaintAhead(game.scene1);
         game.professorFirstPos = Group("place at the organ", -400, -640);
         game.professorSecondPos = Group("place below a long calculation", -400, -938);
-        game.professorObj = Hero(OrganArt.Professor, -400, -640, 400);
+        game.professorObj = Hero(OrganArt.Professor, -400, -640, 400).Hidden();
+        // While a child thinks, the hall is out of sight for so long that it would be painted anew.
+        Here.PaintAhead(game.scene1, game.professorObj.Object);
         Task("Make the calculation right", height: 150);
         var go = Go(game.TrySubmit, () => game.HasSwapped);
         OnlyWhileOpen(game, game.plusMinusType.sheet, game.divisionType.sheet);

@@ -49,7 +49,7 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
                 .State("Chop", clip => clip.Offset((0, 0, 150), (0.12f, 0, -20), (0.4f, 0, -20)).Alpha((0, 1), (0.2f, 1), (0.4f, 0)));
             game.cutEffect = knife.Object;
         }
-        game.choppingButtonGroup = ResetButton(game.ResetSlide, 400, -790).Object;
+        game.choppingButtonGroup = ResetButton(game.ResetSlide, 400, -790).Hidden().Object;
         Answer(game);
         game.submit = Go(game.Submit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.cuttingArea, game.markingArea, game.fraction);

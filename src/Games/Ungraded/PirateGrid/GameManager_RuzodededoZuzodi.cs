@@ -29,7 +29,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>The things to copy onto the sea, and how many of each.</summary>
     public (SeaObject_RuzodededoZuzodi Thing, int Count)[] prefabs = [];
     public SeaObject_RuzodededoZuzodi answerBubblePrefab;
-    public SceneObject seaObjects, crashEffect;
+    public SceneObject axes, seaObjects, crashEffect;
 
     /// <summary>It comes up where a treasure is false.</summary>
     public SceneObject giantMonster;
@@ -58,6 +58,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     {
         GetSoundManager()?.SetBackgroundMusicVolume(0.5f, hasTransition: false, 0);
         monsterY = giantMonster.Y;
+        Object.PaintAhead(ship.Object, axes);
         helm.Steered.Add(DetectTap);
         helm.Released.Add(() =>
         {
@@ -74,6 +75,8 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         LayOut();
         questionText.Text = Voyage.Asked;
         wanted.Show();
+        axes.Show();
+        ship.Object.Show();
         ship.ResetState();
         yield return Wait.Frame;
         AwaitFinger();

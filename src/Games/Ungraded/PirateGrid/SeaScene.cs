@@ -53,7 +53,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
     private PirateShip_RuzodededoZuzodi Ship()
     {
         const int signs = 330, floating = 40;
-        var ship = Part<PirateShip_RuzodededoZuzodi>("ship", 0, ShipY);
+        var ship = Part<PirateShip_RuzodededoZuzodi>("ship", 0, ShipY).Hidden();
         (ship.distanceTravelPerUnit, ship.travelTimePerUnit) = (Pitch, 0.5f);
         using var _ = Inside(ship);
         using (Inside(ship.shipObject = Group("body")))
@@ -91,7 +91,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         var waves = Sprite("waves", SeaArt.Waves(2 * Pitch), 0, 0, far, far);
         waves.Kind = SpriteKind.Tiled;
         game.coordinatePoints = SeaMap.Plane with { Pitch = Pitch, PitchAcross = Pitch };
-        WidePlane("plane", game.coordinatePoints, 0x70FFFFFF, 0xE8FFFFFF);
+        game.axes = WidePlane("plane", game.coordinatePoints, 0x70FFFFFF, 0xE8FFFFFF).Hidden();
         using (Inside(Group("templates")))
         {
             game.answerBubblePrefab = Thing("bubble", PointType.SubmitArea, () =>
