@@ -40,14 +40,8 @@ public sealed class TapAnimal : Behaviour, IPressed
 
     public void OnPress(bool isDown)
     {
-        if (isDown || !manager.IsOpen || GameClock.Scale == 0)
+        if (isDown || IsCounted || !manager.IsOpen || GameClock.Scale == 0)
             return;
-        if (IsCounted)
-        {
-            highlight.Pop();
-            manager.PlaySound("tap");
-            return;
-        }
         (idle, tempidle, timer) = (false, true, 0);
         if (Kind != manager.Asked)
         {

@@ -41,8 +41,18 @@ public sealed class SnakeFigure : Behaviour
     public void Clear()
     {
         Feel(Mood.Happy);
+        Tint(Color.White);
         foreach (var label in labels)
             (label.Text, Spot(label).Color) = ("", Color.White);
+    }
+
+    /// <summary>Tints it from head to tail.</summary>
+    public void Tint(Color tint)
+    {
+        face.Color = tint;
+        foreach (var (discs, coat) in skin.coats.Zip(SnakeArt.Coats))
+            foreach (var disc in discs)
+                disc.Get<Sprite>().Color = coat.Color * tint;
     }
 
     public Tween Write(int index, int number, float seconds = 0.3f)

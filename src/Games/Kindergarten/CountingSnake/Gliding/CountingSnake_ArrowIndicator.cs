@@ -8,9 +8,6 @@ public sealed class CountingSnake_ArrowIndicator : Behaviour
 {
     private const float Orbit = 220, Sidestep = 12, Widest = 300, Speed = 1200, FromBody = 146, FromOthers = 146;
 
-    /// <summary>Distances from the fruit. Within the first one the arrow is gone, beyond the second one it is fully seen.</summary>
-    private const float Gone = 200, Whole = 240;
-
     public GameManager_CountingSnake_AL manager;
     public SceneObject pivot, badge;
     public Sprite pointer, icon;
@@ -41,7 +38,6 @@ public sealed class CountingSnake_ArrowIndicator : Behaviour
         aside = Kit.MoveTowards(aside, free ?? aside, Speed * GameClock.FrameTime);
         pointer.At(aside, -Orbit).Turned(float.RadiansToDegrees(-MathF.Atan2(aside, way.Length() - Orbit)));
         badge.Angle = -Object.Angle - pointer.Object.Angle;
-        Object.Alpha = Math.Clamp((way.Length() - Orbit - Gone) / (Whole - Gone), 0, 1);
     }
 
     /// <summary>The shortest step aside that clears the body, the fruit and the arrows before this one.</summary>
