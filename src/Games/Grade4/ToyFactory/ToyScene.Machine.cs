@@ -19,7 +19,7 @@ sealed partial class ToyScene
         var moments = Enumerable.Range(0, beltMoments).Select(moment => ToyArt.RowBelt(moment, beltMoments)).ToArray();
         machine.rowBelts = [.. new[] { -ColumnX, ColumnX }.Select(x => Sprite("row belt", moments[0], x, WindowY).Animated()
             .State("Stand").State("Run", clip => clip.Pictures(16, moments)).Loop())];
-        var rows = Enumerable.Range(0, ToyTable.Height).Select(row => ToyMachine.TopRow - ToyMachine.Pitch * row).ToArray();
+        var rows = Enumerable.Repeat(ToyMachine.AboveWindow, ToyTable.Height).ToArray();
         machine.left = [.. rows.Select(y => Holder(game, "left", -ColumnX, y))];
         machine.right = [.. rows.Select(y => Holder(game, "right", ColumnX, y))];
         machine.signs = [.. rows.Select(y => Sign(y, Large))];

@@ -25,6 +25,13 @@ public abstract class FirstSparkGame : SparkDialGame
         base.ShowNeighbours();
     }
 
+    protected override IEnumerator<Wait> ShowOutcome(RoundingRecord record, bool isRight)
+    {
+        if (IsTutorial && !isRight)
+            tutorialSteps!.ShowRetryStep();
+        return base.ShowOutcome(record, isRight);
+    }
+
     protected override void ShowSolved()
     {
         NumbersBorder.Show();
