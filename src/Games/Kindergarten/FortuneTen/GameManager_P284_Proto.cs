@@ -22,7 +22,7 @@ public sealed class GameManager_P284_Proto : FortuneGame
     /// <summary>For a scene with a tutorial: shown when it is won.</summary>
     public SceneObject? tutorialsuccess;
 
-    private bool isAbleQuestionAudio, isDealt;
+    private bool isAbleQuestionAudio;
 
     public GameManager_P284_Proto() => totalGameTime = 660;
 
@@ -35,12 +35,9 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     protected override void OnGreeting()
     {
-        isDealt = false;
         SpeakQuestion();
         isAbleQuestionAudio = true;
     }
-
-    protected override void OnDealt() => isDealt = true;
 
     protected override void OnAnswerSubmitted() => isAbleQuestionAudio = false;
 
@@ -67,6 +64,8 @@ public sealed class GameManager_P284_Proto : FortuneGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ball.glowcolor.Object.Hide();
+        if (isRight)
+            PlaySound(Aha);
         ShowVerdict(isRight);
         yield return EndingTime;
     }
@@ -117,7 +116,6 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     protected override IEnumerator<Wait> RunQuestionAudio()
     {
-        yield return Wait.Until(() => isDealt);
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(QuestionLine) + Breath;
     }
 }

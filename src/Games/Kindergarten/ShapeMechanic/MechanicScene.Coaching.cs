@@ -11,7 +11,7 @@ sealed partial class MechanicScene
     private void Coaching(MechanicGame game, GoButton go)
     {
         game.idleHint = IdleHint(() => NextMove(game).Or(go));
-        game.idleHint.touchOnlyHoldsCount = true;
+        (game.idleHint.touchOnlyHoldsCount, game.idleHint.handOutlastsTouch) = (true, game is P59_GameManager_322);
         Tutorial(game, go);
         // The steps don't name the shape.
         TaskVoice?.asksInTutorial = game is P59_GameManager_283;

@@ -109,7 +109,7 @@ public class MechanicGameTests
     }
 
     [Fact]
-    public async Task A_finger_that_is_down_only_holds_the_count_for_the_hand()
+    public async Task A_finger_that_is_down_only_holds_the_count_for_the_hand_which_then_stays_until_the_build()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<MechanicGame>();
@@ -118,6 +118,11 @@ public class MechanicGameTests
         Assert.False(hint.Active);
         hand.Seconds(2.2f);
         Assert.True(hint.Active);
+        foreach (var (laid, option) in game.Places.ToArray())
+            Lay(hand, game, option, laid.Corner.Column, laid.Corner.Row);
+        Assert.True(hint.Active);
+        hand.Tap(game.submitButtonObject);
+        Assert.False(hint.Active);
     }
 
     [Fact]
