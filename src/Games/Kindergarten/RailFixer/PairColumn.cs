@@ -25,8 +25,6 @@ public sealed class PairColumn : Behaviour
 
     public bool IsFilled => Number > 0;
 
-    public bool Holds => Number == pair.Missing;
-
     private float Joint => BridgeMeasures.Length / 2 - measures.LengthOf(pair.Top);
 
     private int TowardsGap => pair.GapIsOnTop ? 1 : -1;

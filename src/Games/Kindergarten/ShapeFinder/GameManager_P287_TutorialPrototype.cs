@@ -35,10 +35,9 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     {
         if (!IsOpen)
             return;
+        voice.BreakOff();
         if (!AllHold && part != Asking)
             Lock(RunOpening(part));
-        else if (!voice.IsIntro)
-            voice.Hush();
     }
 
     /// <summary>A tapped thing goes to the kid who is asking.</summary>

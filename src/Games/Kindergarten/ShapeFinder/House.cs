@@ -33,6 +33,8 @@ public abstract class House : HandControl
 
     private Sprite? Touched => furniture.FindLast(piece => Pointer.In(piece.Object) is var point && piece.LocalArea.Contains(point.X, point.Y));
 
+    protected override void OnGrab(Vector2 at) { }
+
     protected override void OnLift(Vector2 at, bool isTap)
     {
         if (!isTap || Touched is not { } piece)
@@ -45,30 +47,13 @@ public abstract class House : HandControl
 /// <summary>The plain build's house: a quick stroke sideways asks for the next room.</summary>
 public sealed class SwipedHouse : House
 {
-    private const float MaxSwipeTime = 0.5f, MinSwipeDist = 50;
-
     public P60_GameManager_287 game;
-
-    private Vector2 initialTouchPosition;
-    private float heldFor;
-
-    protected override void OnGrab(Vector2 at) => (initialTouchPosition, heldFor) = (at, 0);
-
-    protected override void Advance(float seconds) => heldFor += seconds;
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
         base.OnLift(at, isTap);
-        var way = at - initialTouchPosition;
-        if (heldFor >= MaxSwipeTime || way.Length() <= MinSwipeDist || MathF.Abs(way.X) <= MathF.Abs(way.Y))
-        {
-            if (!isTap)
-                RandomTScaleScript.ShowHandNow();
-        }
-        else if (way.X > 0)
-            game.SwipingToRight();
-        else
-            game.SwipingToLeft();
+        if (!game.CheckSwipe() && !isTap)
+            RandomTScaleScript.ShowHandNow();
     }
 }
 
@@ -78,8 +63,6 @@ public sealed class ScrolledHouse : House
     private const float Delay = 10, SwingTime = 6, SwingReach = FloorPlan.RoomWidth / 2f;
 
     private float idle, rest;
-
-    protected override void OnGrab(Vector2 at) { }
 
     protected override void OnMove(Vector2 from, Vector2 to) => Shift += to.X - from.X;
 

@@ -10,13 +10,15 @@ public sealed class P60_GameManager_287 : FinderGame
     public const float PanelAway = -1700;
 
     private const float PanelTime = 0.8f, AfterPanel = 0.2f, FadeTime = 0.1f;
-    private const float LongerWhenWrong = 0.5f;
+    private const float LongerWhenWrong = 0.5f, MaxSwipeTime = 0.5f, MinSwipeDist = 50;
 
     public SceneObject questionAreaParent;
     public Label questionLabelObject;
 
     /// <summary>What the kids hold, in the order in which it was given.</summary>
     private readonly List<P60_OptionScript_287> userAnswerObjectList = [];
+
+    private float touchStartTime;
 
     public P60_GameManager_287() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1, 1);
 
@@ -34,10 +36,23 @@ public sealed class P60_GameManager_287 : FinderGame
 
     public void OnClickRightQuestionButton() => LockOnce(RunQuestionLabel((Asking + 1) % Search.Kids));
 
+    /// <summary>Asked as a finger is lifted: a quick stroke sideways shows the next room, also one that began on a kid.</summary>
+    public bool CheckSwipe()
+    {
+        var way = Pointer.Stroke;
+        if (GameClock.Time - touchStartTime >= MaxSwipeTime || way.Length() <= MinSwipeDist || MathF.Abs(way.X) <= MathF.Abs(way.Y))
+            return false;
+        if (way.X > 0)
+            SwipingToRight();
+        else
+            SwipingToLeft();
+        return true;
+    }
+
     /// <summary>A tapped kid gives back what he holds, while the same one goes on asking. Who holds nothing brings the hand.</summary>
     public void TakeBack(P60_KidScript_287 kid)
     {
-        if (!IsOpen || Pointer.Bounces)
+        if (!IsOpen || CheckSwipe() || Pointer.Bounces)
             return;
         if (kid.Held is { } held)
         {
@@ -47,6 +62,13 @@ public sealed class P60_GameManager_287 : FinderGame
         }
         else
             RandomTScaleScript.ShowHandNow();
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Pointer.Pressed())
+            touchStartTime = GameClock.Time;
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)

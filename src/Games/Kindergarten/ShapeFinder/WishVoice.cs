@@ -48,18 +48,26 @@ public sealed class WishVoice : Behaviour
     /// <summary>The shape and where it lies, without asking for it.</summary>
     public static IEnumerable<string> PlaceOf(Wish wish) => ClipsOf(wish).Except([FindShape, FindPlace, "Object"]);
 
-    /// <summary>In place of the wish that is being said. The greeting is let finish.</summary>
+    /// <summary>In place of what is being said.</summary>
     /// <param name="wish">Asked when its turn has come: the child may have gone on meanwhile.</param>
     public void Say(Func<Wish?> wish)
     {
+        BreakOff();
         if (IsIntro)
             return;
-        Hush();
         speech = game.StartReading(RunSaying(wish), () =>
         {
             IsIntro = false;
             Say(wish);
         });
+    }
+
+    /// <summary>Of the greeting only the sound ends: the wish still follows in its time.</summary>
+    public void BreakOff()
+    {
+        if (!IsIntro)
+            speech?.Stop();
+        gameVoiceOverHandler.Object.Get<AudioSource>().Stop();
     }
 
     /// <summary>Says what was wished for, and where it lay, without asking for it.</summary>
@@ -71,9 +79,8 @@ public sealed class WishVoice : Behaviour
 
     public void Hush()
     {
-        speech?.Stop();
         IsIntro = false;
-        gameVoiceOverHandler.Object.Get<AudioSource>().Stop();
+        BreakOff();
     }
 
     private IEnumerator<Wait> RunTelling(Wish[] wishes)

@@ -66,19 +66,21 @@ public class FinderGameTests
     }
 
     [Theory]
-    [InlineData(200, 0, 0.2f, 900)]
-    [InlineData(-200, 100, 0.2f, -900)]
-    [InlineData(200, 0, 0.6f, 0)]
-    [InlineData(45, 0, 0.2f, 0)]
-    [InlineData(100, -200, 0.2f, 0)]
-    public async Task Only_a_quick_stroke_sideways_changes_the_room_and_none_leaves_the_house(float x, float y, float seconds, float shift)
+    [InlineData(430, 200, 0, 0.2f, 900)]
+    [InlineData(430, -200, 100, 0.2f, -900)]
+    [InlineData(430, 200, 0, 0.6f, 0)]
+    [InlineData(430, 45, 0, 0.2f, 0)]
+    [InlineData(430, 100, -200, 0.2f, 0)]
+    [InlineData(-750, 200, 0, 0.2f, 900)]
+    [InlineData(-750, 200, 0, 0.6f, 0)]
+    public async Task Only_a_quick_stroke_sideways_over_wall_or_kids_changes_the_room(float from, float x, float y, float seconds, float shift)
     {
         await using var open = await OpenGame.Open(Plain, ForPlain, level: 4);
         var game = open.Ask<P60_GameManager_287>();
         IHand hand = open.Stage;
-        var wall = new Vector2(0, 430);
+        var start = new Vector2(0, from);
         for (var stroke = 0; stroke < 2; stroke++)
-            hand.Seconds(0.1f).Drag(wall, wall + new Vector2(x, y), seconds).Seconds(0.4f);
+            hand.Seconds(0.1f).Drag(start, start + new Vector2(x, y), seconds).Seconds(0.4f);
         Assert.Equal((shift, true), (game.house.Shift, game.IsOpen));
     }
 
@@ -165,6 +167,18 @@ public class FinderGameTests
         var stage = open.Stage;
         stage.Until(() => stage.Find<WishVoice>().IsIntro, "the greeting").Seconds(1).Tap("instruction").Seconds(1).Tap("close").Seconds(15);
         Assert.EndsWith("Couch", stage.Game.Heard[^1]);
+    }
+
+    [Fact]
+    public async Task Another_kids_button_breaks_off_the_greeting_and_his_wish_follows()
+    {
+        await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
+        var (game, stage) = (open.Ask<GameManager_P287_TutorialPrototype>(), open.Stage);
+        var lines = game.voice.gameVoiceOverHandler.Object.Get<AudioSource>();
+        stage.Until(() => game.voice.IsIntro, "the greeting").Until(() => lines.IsSounding).Seconds(0.3f).Tap(game.device.tabs[1]).Seconds(0.3f);
+        Assert.False(lines.IsSounding);
+        stage.Seconds(10);
+        Assert.EndsWith("Window", stage.Game.Heard[^1]);
     }
 
     [Theory]
