@@ -16,6 +16,9 @@ public abstract class ExpressionDuel : DuelGame
     public TentacleMonster monster;
     public Cowboy cowboy;
 
+    /// <summary>Burns until the monster is beaten.</summary>
+    public SceneObject backgroundfire;
+
     private float emptySeconds;
 
     /// <summary>Shots left. It falls below 0 for who goes on with an empty pistol.</summary>
@@ -62,6 +65,7 @@ public abstract class ExpressionDuel : DuelGame
         Load(Shots);
         emptySeconds = 0;
         cowboy.Stand();
+        backgroundfire.ScaleTo(1, 0);
         yield return Wait.For(base.BringIn(question));
         yield return monster.Rise();
     }
@@ -100,6 +104,7 @@ public abstract class ExpressionDuel : DuelGame
         PlaySound("bubbles");
         cowboy.hero.Answer(isRight: true);
         yield return untilCard;
+        backgroundfire.ScaleTo(0, 3);
         if (board.bars is not null)
             KeepInSight();
     }

@@ -57,6 +57,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     {
         const float seen = 0.25f;
         answered.Object.Parent!.Hide();
+        controlPanel_Panel.Hide();
         Question_SetUp(NumberSequence.Read(question, AskedLevel));
         yield return Wait.For(door.Enter());
         yield return seen;
@@ -73,15 +74,14 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
         After(LettersTime + HologramTime, ShowAnswered);
         yield return Wait.For(HidePanel());
         PlaySound(isRight ? "unlock" : "buzz");
-        if (!isRight)
+        if (isRight)
         {
-            yield return Wait.For(door.GetCaught());
-            yield break;
+            yield return opening;
+            PlaySound("door");
+            yield return Wait.For(door.Open());
         }
-        yield return opening;
-        PlaySound("door");
-        yield return Wait.For(door.Open());
-        yield return Wait.For(door.SlipThrough());
+        yield return Wait.For(isRight ? door.SlipThrough() : door.GetCaught());
+        sparks.Hide();
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question)
@@ -153,15 +153,16 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
         yield return answer_HologramBgUI.FadeTo(1, LettersTime);
     }
 
+    /// <summary>It hangs beside the door again, but open, until the next question.</summary>
     private IEnumerator<Wait> HidePanel()
     {
         yield return answer_HologramBgUI.FadeTo(0, LettersTime);
         yield return answer_HologramBg.ScaleTo(new Vector3(1, 0, 1), HologramTime, Ease.In);
         yield return spy_Arm.MoveTo(spy_Arm.X, PanelArt.ArmAwayY, ArmTime, Ease.In);
         spy_Arm.Hide();
-        sparks.Hide();
         controlPanel_Panel.ScaleTo(Mounted, ZoomTime, Ease.InOut);
         yield return controlPanel_Panel.MoveTo(MountX, MountY, ZoomTime, Ease.InOut);
-        controlPanel_Panel.Hide();
+        foreach (var knob in knobs)
+            knob.wheel.Object.Hide();
     }
 }

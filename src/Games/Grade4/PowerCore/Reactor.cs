@@ -19,7 +19,7 @@ public sealed class Reactor : Behaviour
     /// <summary>The way from the lines to the core: along the console, then up the column.</summary>
     public Sprite coreline, coreline2;
 
-    /// <summary>Around the core, in the colour of how it went.</summary>
+    /// <summary>Around the core: violet, and then in the colour of how it went.</summary>
     public Sprite glow;
 
     /// <summary>The town's lamps, which the core feeds.</summary>
@@ -36,8 +36,10 @@ public sealed class Reactor : Behaviour
             part.FillAmount = 0;
         core.Show();
         core.ScaleTo(1, 0);
-        foreach (var thing in new[] { explodemark, glow.Object, lamps, smoke, stars })
+        foreach (var thing in new[] { explodemark, lamps, smoke, stars })
             thing.Hide();
+        glow.Color = 0xA07A6CFF;
+        glow.Object.Replay();
     }
 
     public void Gather(float seconds) => coreline.Object.FillTo(1, seconds);

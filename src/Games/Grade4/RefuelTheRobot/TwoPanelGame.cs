@@ -18,7 +18,7 @@ public abstract class TwoPanelGame : RefuelGame
     public OptionButton[] optionButtonObjectArray = [];
     public P53_SlotScript_259[] slotScriptArray = [];
 
-    /// <summary>As many as lie in the cells at most; they are used again for each question.</summary>
+    /// <summary>As many as lie in the cells at most, and one that is vanishing; they are used again for each question.</summary>
     public P53_ChipScript_259[] chips = [];
 
     /// <summary>Lit one by one with the products.</summary>
@@ -179,9 +179,9 @@ public abstract class TwoPanelGame : RefuelGame
     private IEnumerator<Wait> RunDestroyChipAnimation(P53_ChipScript_259 chip)
     {
         chip.Object.ScaleTo(0, 0.1f);
+        ResetIsPuttingOption();
         yield return 0.2f;
         chip.Object.Hide();
-        ResetIsPuttingOption();
     }
 }
 
@@ -217,6 +217,7 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
         PlaySound("lever");
         task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}!={Entered}");
         robot.Show(Products, $"!={Entered}");
+        robot.ZoomOut(0.5f);
         yield return 0.5f;
         yield return Wait.For(RunBreakdown(smoking: 2));
         yield return 1;

@@ -35,7 +35,7 @@ public class RefuelGameTests
     }
 
     [Fact]
-    public async Task A_chip_that_a_pause_takes_out_of_the_hand_is_gone_and_another_can_be_pulled()
+    public async Task A_chip_that_a_pause_takes_out_of_the_hand_is_gone_and_another_can_be_pulled_at_once()
     {
         await using var open = await OpenGame.Open("P259_AL", Questions);
         var (game, stage) = (open.Ask<TwoPanelGame>(), (IHand)open.Stage);
@@ -43,7 +43,7 @@ public class RefuelGameTests
         GameClock.Scale = 0;
         stage.Seconds(0.2f);
         GameClock.Scale = 1;
-        stage.Release().Seconds(0.5f);
+        stage.Release();
         Assert.Equal([10, 10], game.slotScriptArray[0].Wanted);
         Drag(stage, game, 10, 0).Seconds(0.3f);
         Assert.Equal([10], game.slotScriptArray[0].Wanted);

@@ -16,7 +16,7 @@ public sealed class GameManager_P273 : CoreGame
     /// <summary>In the order in which they go off.</summary>
     public SceneObject[] explosions = [];
 
-    public GameManager_P273() => (timeBeforeScore, timeAfterScore) = (0.5f, 0);
+    public GameManager_P273() => (timeBeforeScore, timeAfterScore) = (0, 0);
 
     protected override bool ShowsScoreInPlay => false;
 
