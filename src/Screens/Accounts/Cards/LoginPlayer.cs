@@ -9,7 +9,7 @@ public static class LoginPlayer
     /// <summary>Chooses English where the language is asked, presses PLAY, and takes grade, avatar and nickname as they come.</summary>
     public static IHand LogIn(this IHand hand)
     {
-        hand.Until(static () => Finder.First<ProfileLogin>() is not null, "the login").Seconds(0.5f);
+        hand.Until(static () => Finder.First<ProfileLogin>() is not null, "the login").Seconds(1);
         if (Finder.Named(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US) is { } english)
             hand.Tap(english).Until(() => !english.ActiveInHierarchy, "the languages to close").Seconds(0.2f);
         hand.Tap(Finder.Named("play")!).Until(
