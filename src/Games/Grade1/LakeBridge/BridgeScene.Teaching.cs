@@ -28,6 +28,7 @@ sealed partial class BridgeScene
                     adaptive.solved = Solved();
                 break;
             case GameManager_P203 plain:
+                plain.gleam = PassingLight();
                 Tutorial(game, HowToPlay, "Not quite. Try once more!");
                 game.tutorialSteps!.successStep = TutorialStep("You crossed the bridge! Now it counts.", StepY);
                 break;

@@ -60,7 +60,6 @@ public sealed class Lake : Behaviour
         swimmer.MoveTo(swimmer.X, Sunk, PopTime);
         character.Object.MoveTo(Offstage, Deck, 0);
         character.Object.TurnTo(0, 0);
-        character.Object.FadeTo(1, 0);
     }
 
     /// <summary>A board on the bridge is as wide as its step.</summary>
@@ -139,13 +138,6 @@ public sealed class Lake : Behaviour
     {
         character.Answer(isRight: true);
         chest.Pour();
-    }
-
-    public void Clear()
-    {
-        character.Object.FadeTo(0, PopTime);
-        foreach (var step in Steps)
-            step.Object.ScaleTo(0, PopTime, Ease.BackIn);
     }
 
     private static IEnumerator<Wait> RunArrivals(SceneObject[] things, float[] times)

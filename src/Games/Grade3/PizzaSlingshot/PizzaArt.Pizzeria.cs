@@ -95,6 +95,9 @@ static partial class PizzaArt
         canvas.Clay(Brush.Rounded(40, 752, 960, 826, 24), 0xF7D9B4, 10);
     }, sharpest: 1);
 
+    public static Picture Puff =>
+        Look.Paint("oven puff", 180, 180, canvas => canvas.Clay(Brush.Polygon(90, 90, 84, 8, 0.85f, 0.6f), 0xF4F1FF));
+
     public static Picture Peel => Look.Paint("pizza peel", 660, 1300, canvas =>
     {
         canvas.Limb("M330 600V1280", 44, Wood);

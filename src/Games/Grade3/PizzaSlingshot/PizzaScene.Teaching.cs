@@ -19,7 +19,10 @@ sealed partial class PizzaScene
                 Step("Tap the topping that is on the order."),
                 Step("Pull it back and let go. Top 2 of the 3 slices, then tap GO!"));
             game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
-            game.closingCards = [WaitingCard("Well done! More hungry guests are waiting.")];
+            game.tutorialSteps.retryEndsWithTouch = true;
+            game.tutorialSteps.successStep = TutorialStep("Well done! More hungry guests are waiting.", StepY);
+            TutorialMarks(game.tutorialSteps, game.questionboard.fractions[1], game.pizza.Object, game.chooseIng[1].Object, go.Object);
+            game.gleam = PassingLight();
             return;
         }
         Instruction(HowToPlay, Shooting);

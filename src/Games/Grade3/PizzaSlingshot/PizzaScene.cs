@@ -91,6 +91,10 @@ sealed partial class PizzaScene : GameScene<PizzaGame>
                 .Offset((0, 0, 0), (0.05f, 5, 0), (0.1f, 0, 4), (0.15f, -5, 0), (0.2f, 0, 0))).Loop();
             var inside = PizzaOven.MouthY - PizzaOven.Y;
             oven.cookinglight = Sprite("light", Look.Glow(400), 0, inside, 860, 760).Tinted(0xA0FF9A2E).Deep(LightDepth).Hidden().Object;
+            using (Inside(oven.cookinglight))
+                foreach (var side in new[] { -1, 1 })
+                    Sprite("puff", PizzaArt.Puff, side * 270, 300).Deep(LightDepth).Animated().State("Rise", clip => clip
+                        .Offset((0, 0, 0), (2, side * 50, 170)).Scale((0, 0.4f), (2, 1.3f)).FadeOut(1.2f, 0.8f));
             oven.smokeparticles = Part<ParticleSystem>("steam", 0, inside + 40).Smoke().Deep(LightDepth).Hidden().Object;
             var burnt = Part<ParticleSystem>("smoke", 0, inside + 40).Smoke().Deep(LightDepth).Hidden();
             burnt.Colors = [0x4A4048, 0x6A5C60];

@@ -5,9 +5,7 @@ namespace Tolvik.Games.Grade1.LakeBridge;
 /// <summary>The plain build: after a fall the right numbers appear on the bridge, in red.</summary>
 public sealed class GameManager_P203 : BridgeGame
 {
-    private const float Transition = 0.5f;
-
-    public GameManager_P203() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, Transition, 0);
+    public GameManager_P203() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0, 0);
 
     protected override float CrossingTime => 2.5f;
 
@@ -22,13 +20,6 @@ public sealed class GameManager_P203 : BridgeGame
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) => isRight ? base.ShowFeedback(isRight) : RunCorrecting();
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P203 question, bool isRight)
-    {
-        lake.Clear();
-        if (IsTutorial)
-            yield return Transition;
-    }
 
     private IEnumerator<Wait> RunCorrecting()
     {

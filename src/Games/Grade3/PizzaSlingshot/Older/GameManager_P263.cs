@@ -12,7 +12,7 @@ public sealed class GameManager_P263 : PizzaGame
 
     private const float ManagerX = 300, ManagerAwayX = 900, ManagerY = -560, ComingTime = 0.5f;
 
-    public GameManager_P263() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 0, 0);
+    public GameManager_P263() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0);
 
     protected override float PizzaStart => -1000;
 
