@@ -33,14 +33,9 @@ public abstract record Plan
         };
     }
 
-    /// <summary>The second one, if the record has any.</summary>
-    protected static Block? SecondOf(ResponseQuestion_Construction record)
-    {
-        var block = new Block(Number(record.question_width_b), Number(record.question_length_b));
-        return block is { Width: > 0, Length: > 0 } ? block
-            : block == default && Number(record.question_area_b) == 0 ? null
-            : throw NoAnswer(record);
-    }
+    /// <summary>The second one, if the record has both its sides.</summary>
+    protected static Block? SecondOf(ResponseQuestion_Construction record) =>
+        new Block(Number(record.question_width_b), Number(record.question_length_b)) is { Width: > 0, Length: > 0 } block ? block : null;
 
     /// <summary>
     /// Throws where the record's own answer isn't that of its figure, or can't be dialled. The host then leads back with a kind word.

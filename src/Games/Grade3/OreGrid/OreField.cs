@@ -8,8 +8,6 @@ public sealed class OreField : Behaviour
 {
     public const float FadeTime = 0.25f;
 
-    private const float Faint = 0.35f;
-
     public CellLayout layout = OreOrder.Grid(100);
 
     /// <summary>Row by row from the upper left.</summary>
@@ -38,6 +36,5 @@ public sealed class OreField : Behaviour
 
     public void Appear() => ore_Parent.FadeTo(1, FadeTime);
 
-    /// <summary>Fades the ores that are left, so that the gaps stand out.</summary>
-    public void Dim() => ore_Parent.FadeTo(Faint, FadeTime);
+    public void Disappear() => ore_Parent.FadeTo(0, FadeTime);
 }

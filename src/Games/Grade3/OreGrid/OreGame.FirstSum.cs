@@ -26,7 +26,7 @@ public abstract partial class OreGame
                 yield return Wait.For(RunCorrection(selector.list_Selected.Count - Wanted));
         }
         if (LoadsAtOnce)
-            field.Dim();
+            field.Disappear();
         else
             FixFirstBlock(isRight);
         yield return OreField.FadeTime + Rest;

@@ -116,7 +116,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
         var waiting = field.ores.Where(ore => ore.IsMarked).ToList();
         if (waiting.Count > 0)
             yield return Wait.For(RunLoading(waiting));
-        field.Dim();
+        field.Disappear();
         yield return OreField.FadeTime;
         question_Object.Text = Sign(isSolved: true, selector.list_Selected.Count - Wanted);
         PlaySound(isRight ? "miners-cheer" : "miners-groan");

@@ -11,6 +11,9 @@ public sealed class JuiceTap : Source
     /// <summary>Falls from the tap. It grows from its top, and runs out towards its bottom.</summary>
     public Sprite liquid;
 
+    /// <summary>They spray from the tap while it pours. Only the adaptive build has them.</summary>
+    public ParticleSystem? drops;
+
     /// <summary>Where the stream begins.</summary>
     public float mouthY;
 
@@ -24,11 +27,13 @@ public sealed class JuiceTap : Source
         Hang(1, mouthY);
         liquid.Object.Show();
         liquid.Object.HeightTo(LiquidMaxHeight, Opening);
+        drops?.Play();
     }
 
     public void Close()
     {
         IsPressing = false;
+        drops?.Stop();
         if (!liquid.Object.Active)
             return;
         Hang(0, mouthY - LiquidMaxHeight);

@@ -125,6 +125,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
             yield break;
         var (gone, closing, closed) = IsPlain ? (1, 0.3f, 0.5f) : (packageRides, 0.1f, 0.3f);
         HideContainer();
+        // The belt runs on until the next container stands there.
         line.SendAway(packageRides);
         // No panel tells the right answer there.
         if (IsPlain && !isRight && Order.Sum() is not "" and var sum)
@@ -135,7 +136,6 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         yield return gone;
         StartRoutine(cover.Close(closing));
         yield return closed;
-        line.OnOffBottomMovingBelt(false);
     }
 
     protected void OnOffButtons(bool isOn)

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.Packing;
@@ -40,6 +41,11 @@ sealed partial class PackingScene
         {
             using var _ = Inside(Group($"from {tap.Name}", x, -bottom));
             tap.liquid = Stream("stream", 0, MouthY, 44);
+            if (Attribute.Build != GameBuild.Adaptive)
+                return;
+            var drops = tap.drops = Part<ParticleSystem>("drops", 0, MouthY).Splash();
+            (drops.PlaysOnEnabled, drops.Loops, drops.Burst, drops.Rate, drops.Colors) = (false, true, 0, 30, [PackingArt.Juice]);
+            (drops.Area, drops.Spread, drops.Speed, drops.Size) = (default, 50, (150, 350), (16, 30));
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class GateTablet : Behaviour, IPressed, IHovered
     public void OnHover(bool isOver)
     {
         if (swells)
-            label.Object.ScaleTo(isOver && gameManager.IsOpen ? 1.2f : 1, 0.15f);
+            label.Object.ScaleTo(isOver && gameManager.IsUnanswered ? 1.2f : 1, 0.15f);
     }
 
     public void Mark(bool isChosen)
