@@ -94,6 +94,9 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         return place;
     }
 
+    /// <summary>A picture lies there already while the child is asked whether to be shown how to play.</summary>
+    protected override void OnStart() => StartRoutine(DealPicture());
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question) => DealPicture();
 
     protected override bool Judge(ResponseQuestion question) => top.IsRight;
@@ -101,7 +104,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         resetButtonObject.Hide();
-        if (!isRight)
+        if (!isRight && !IsTutorial)
         {
             foreach (var piece in optionShapeArray.Where(piece => piece.Object.Active && (piece.Place is not { } place || top.IsAstray(place))))
                 piece.motion.Play(P26_CakeDecoShapeScript.Astray);
@@ -109,6 +112,8 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         }
         foreach (var piece in optionShapeArray)
             piece.Object.Hide();
+        if (!isRight)
+            yield break;
         shadow.Object.Hide();
         baker.Answer(isRight);
         icingSpriteObject.FillAmount = 0;

@@ -10,12 +10,15 @@ namespace Tolvik.Games.Ungraded.QuotientDriller;
 /// </summary>
 public sealed class DrillMachine : Behaviour
 {
-    /// <summary>Heights of a drill: at work, drawn up into the machine, and gone into the ground.</summary>
-    public const float Ready = 30, Raised = 350, DugIn = -590;
+    /// <summary>Heights of a drill: at work, drawn up into the machine, gone into the ground, and fallen into the treasure room.</summary>
+    public const float Ready = 30, Raised = 350, DugIn = -590, Fallen = -2208;
+
+    /// <summary>Where the last drills stand while the remainder is asked for.</summary>
+    public const float Lowered = -150;
 
     public const string Idle = "New State", Shooting = "SubmitAnim", BrickIn = "BrickIn", BrickBreak = "BrickBreak", LastBreak = "LastBreak";
 
-    private const float MoveTime = 1, FallTo = -2208;
+    private const float MoveTime = 1;
 
     private static readonly Color Out = 0x1F2850;
 
@@ -114,13 +117,7 @@ public sealed class DrillMachine : Behaviour
         }
     }
 
-    /// <summary>After the ones the drills keep what the last column was about, and the child works out what is left over.</summary>
-    public void AskRemainder()
-    {
-        foreach (var column in Enumerable.Range(0, LongDivision.Columns))
-            ShowDirt(column, null);
-        PlaceBox(remainderPlace);
-    }
+    public void AskRemainder() => PlaceBox(remainderPlace);
 
     /// <summary>It doesn't slide: on its way it would lie over digits that are right.</summary>
     private void PlaceBox(Vector3 place)
@@ -130,11 +127,14 @@ public sealed class DrillMachine : Behaviour
         InputBox.Pop();
     }
 
-    public void Fall()
+    /// <summary>After the ones the drills keep what the last column was about, and the child works out what is left over.</summary>
+    public void Sink(float height)
     {
-        Move(LongDivision.Columns - 1, FallTo);
+        foreach (var column in Enumerable.Range(0, LongDivision.Columns))
+            ShowDirt(column, null);
+        Move(LongDivision.Columns - 1, height);
         if (sum.Rest(LongDivision.Columns - 2) > 0)
-            Move(LongDivision.Columns - 2, FallTo);
+            Move(LongDivision.Columns - 2, height);
     }
 
     /// <summary>The drills that fall into the treasure room carry what is left of the number, not the column that they began with.</summary>

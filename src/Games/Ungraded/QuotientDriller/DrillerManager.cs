@@ -126,7 +126,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     {
         const float untilBreak = 0.3f, untilVerdict = 0.7f;
         if (stage == LongDivision.Columns)
-            machine.Fall();
+            machine.Sink(DrillMachine.Fallen);
         if (!isRight)
             yield break;
         ShowRemainder($"{sum.Remainder}");
@@ -210,7 +210,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         {
             selector.ShowInPlace(digit);
             // The friend may still be saying that the last digit was wrong.
-            tutorialSteps?.OffAllInteractiveTutorialObjects();
+            tutorialSteps?.OffAllSteps();
             Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
         }
         else
@@ -228,7 +228,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (health > 0)
         {
             hero.Answer(isRight: false);
-            tutorialSteps?.OffAllInteractiveTutorialObjects();
+            tutorialSteps?.OffAllSteps();
             // Who taps twice has made one mistake. The next column wakes the button again.
             selector.nought.Enabled &= digit != 0;
             selector.standing.Enabled &= digit != selector.Value;
@@ -269,6 +269,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         const float untilRemainder = 1.3f, shown = 0.7f;
         machine.ShowAnswer(stage);
         PlaySound("engine");
+        machine.Sink(DrillMachine.Lowered);
         ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
         yield return untilRemainder;
         selector.Value = 0;
