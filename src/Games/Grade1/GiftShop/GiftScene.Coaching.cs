@@ -13,12 +13,10 @@ sealed partial class GiftScene
         const string story = "Greetings! There are too many customers for me to handle today. Help me sell these gifts.";
         const string observe = "Observe the shape the customer is asking for and select all gifts with the correct shape";
         game.openingCards = [WaitingCard(story, "OK", () => Sprite("keeper", ShopArt.Keeper.Feeling(Mood.Happy, 360)))];
-        var first = TutorialStep(observe, next: () => game.tutorialSteps!.Done(0));
-        var second = TutorialStep("Tap a gift to put it in a box. Tap the box to take it out.");
-        foreach (var step in new[] { first, second })
-            using (Inside(step))
-                Sprite("highlight", Look.Frame(1040, ShopArt.ShelvesHeight + 30, Tint.Orange), 0, ShopArt.ShelvesY - step.Y);
-        game.tutorialSteps = TutorialSteps(first, second);
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep(observe, next: () => game.tutorialSteps!.Done(0)),
+            TutorialStep("Tap a gift to put it in a box. Tap the box to take it out."));
+        TutorialMark(game.tutorialSteps, 0, ShopArt.ShelvesY, 1024, ShopArt.ShelvesHeight + 14);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

@@ -31,6 +31,10 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
     protected override void Update()
     {
         base.Update();
+        // In a pause parts and dial stand still; whoever works there goes on moving.
+        if (foreman.figure.FollowsRealTime != (GameClock.Scale == 0))
+            foreach (var animator in objectMovableScene.AllInChildren<Animator>(hiddenToo: true))
+                animator.FollowsRealTime = GameClock.Scale == 0;
         if (!IsCatching)
             return;
         // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved or stands beside.
@@ -38,7 +42,8 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
         standsBeside &= !floor.draggableBin.IsHeld;
         floatIdleTimer = (isNew || standsBeside) && !IsExplaining ? floatIdleTimer + GameClock.FrameTime : 0;
         idleHint!.isActivateHandCountdown = false;
-        idleHint.preMotionHandObject!.Active = floatIdleTimer > (isNew && CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
+        idleHint.preMotionHandObject!.Active =
+            GameClock.Scale > 0 && floatIdleTimer > (isNew && CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
     }
 
     protected override void OnMissed(ObjectPart_RivudadiFactory part)

@@ -109,14 +109,20 @@ public class FactoryGameTests
     }
 
     [Fact]
-    public async Task Parts_stand_still_in_a_pause()
+    public async Task In_a_pause_parts_stand_still_the_worker_moves_on_and_no_hand_lies_over_the_menu()
     {
         await using var open = await OpenGame.Open("P264_AL", Fives);
-        var part = open.Ask<FactoryGame>().floor.objectPartsInScene[0];
+        var game = open.Ask<FactoryGame>();
+        var (part, worker, hand) = (game.floor.objectPartsInScene[0], game.foreman.figure, game.idleHint!.preMotionHandObject!);
         open.Stage.Until(() => part.Object.Y < 0);
+        Assert.True(hand.Active);
         GameClock.Scale = 0;
-        var place = part.Object.LocalPosition;
+        var (place, breath) = (part.Object.LocalPosition, worker.NormalizedTime);
         open.Stage.Seconds(2);
-        Assert.Equal(place, part.Object.LocalPosition);
+        Assert.Equal((place, false), (part.Object.LocalPosition, hand.Active));
+        Assert.NotEqual(breath, worker.NormalizedTime);
+        GameClock.Scale = 1;
+        open.Stage.Seconds(0.1f);
+        Assert.False(worker.FollowsRealTime);
     }
 }

@@ -12,7 +12,7 @@ public sealed class GameManager_P196 : DiggerGame
 
     public GameManager_P196() => (feedbackTime, timeAfterScore, totalGameTime) = (1, 0.1f, 360);
 
-    protected override bool ScorePulsesAlways => userCorrectCount > 0;
+    protected override bool ScorePulsesAlways => true;
 
     protected override ResponseQuestion_P196 TutorialQuestion =>
         (CurrentLevel is 3 or 4 ? TreasureTrail.Of(2, -1) : TreasureTrail.Of(1, 2)).ToRecord();

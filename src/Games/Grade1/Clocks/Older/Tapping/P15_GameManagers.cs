@@ -6,6 +6,13 @@ namespace Tolvik.Games.Grade1.Clocks;
 /// <summary>Rururiv Iviz and Diza Vera: dials lose their numbers, and at last turn.</summary>
 public sealed class P15_TTGameManager : TapClockGame
 {
+    /// <summary>The second try begins with the first step.</summary>
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        base.EndTutorialQuestion(isRight);
+        tutorialSteps!.tutorialIndex = 0;
+    }
+
     protected override void Dress(TappedClock holder, int place, int level)
     {
         listObjectClock[place].objectAnalog.Dress(ClockTray.TintOf(place), TappingRules.Numbers(planetID, level, place));

@@ -123,6 +123,8 @@ public abstract class TapClockGame : ClockGame<ResponseQuestion_P145>
         const float beforeFlash = 1;
         if (!isRight)
         {
+            if (IsTutorial)
+                tutorialSteps!.ShowRetryStep();
             yield return Wait.For(base.ShowFeedback(isRight));
             yield break;
         }
