@@ -17,8 +17,9 @@ public sealed partial class SystemMenuV4
 
     private void Guide(float step)
     {
-        var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && Pointer.LiesStill
-            && !CheckIfWindowIsOpen() && !SceneTransitionV4.IsCovering;
+        // A press on the planet that was reached does nothing, so it keeps no hand away.
+        var isStill = Pointer.LiesStill || (planetCurrentSelected is { } reached && Pointer.Over?.Object == reached.Object);
+        var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && isStill && !CheckIfWindowIsOpen() && !SceneTransitionV4.IsCovering;
         untouched = isWaiting ? untouched + step : 0;
         if (untouched < Patience)
         {

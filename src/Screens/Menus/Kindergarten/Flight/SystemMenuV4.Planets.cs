@@ -43,7 +43,7 @@ public sealed partial class SystemMenuV4
     /// <summary>The planet whose texts the card shows.</summary>
     [NotCopied] private SystemMenuV4_PlanetInfo? described;
 
-    /// <summary>It says its name, and the ship sets out for it.</summary>
+    /// <summary>It says its name, and the ship sets out for it. One that was reached is entered by the card's button alone.</summary>
     public void PlanetTouch(SystemMenuV4_PlanetInfo planet)
     {
         if (planet == planetCurrentSelected || !allowPlayerControl || CheckIfWindowIsOpen())
@@ -156,7 +156,6 @@ public sealed partial class SystemMenuV4
     {
         Track("EnterPlanet", $"{planet.planetInfoHeader} ({planet.planetSceneName})");
         (enteringPlanet, shipMove, course, speedThrustCurrent, mCameraFollow) = (true, false, null, 0, CameraFollow.SelectedPlanet);
-        tweenerPlanetInfo.Reverse();
         PlaySound(clipButtonAdvance);
         Burn(true);
         var (above, ground) = (planet.Object.LocalPosition + positionShipLandPlanetOffset1, planet.Object.LocalPosition + positionShipLandPlanetOffset2);

@@ -105,7 +105,7 @@ sealed partial class QuestMapScene : ScreenDesign
         using var _ = Inside(Panel("ship", PathDepth, place.X - 210, place.Y + 90));
         var area = Touchable(Part<Widget>("station"));
         area.Size = new(size * 0.7f, size * 0.9f);
-        var station = Station(area.Object, 0);
+        var station = Station(area.Object, 0, "Let's fly!");
         using var __ = Inside(station);
         quest.defaultShipObject = Sprite("plain ship", Spaceships.OfPlayer(0, size)).Object;
         using (Inside(quest.upgradedShipObject = Group("rocket").Hidden()))
@@ -130,7 +130,7 @@ sealed partial class QuestMapScene : ScreenDesign
         using var _ = Inside(Panel("gift", PathDepth, place.X + 300, place.Y + 70));
         var gift = Image("station", "gift", 0, 0, 250);
         Touchable(gift);
-        var station = Station(gift.Object, QuestRoad.Places.Length - 1);
+        var station = Station(gift.Object, QuestRoad.Places.Length - 1, "Daily Reward");
         gift.Animated().State("Call", 2.4f, clip => clip.Wobble(0, 0.7f, 8)).Loop();
         (station.isLevel, station.gameLevelName) = (true, QuestScenes.Daily);
         using var __ = Inside(station);
@@ -144,10 +144,10 @@ sealed partial class QuestMapScene : ScreenDesign
         }
     }
 
-    private PathNode Station(SceneObject thing, int index)
+    private PathNode Station(SceneObject thing, int index, string spoken)
     {
         var station = thing.Add<PathNode>();
-        (station.nav, station.index) = (map, index);
+        (station.nav, station.index, station.clip) = (map, index, Narrator.Line(spoken));
         map.stations.Add(station);
         return station;
     }
