@@ -70,7 +70,7 @@ public sealed class TolvikMulti_MainMenu : Behaviour
         {
             slot.Object.Get<Sprite>().Picture = i == 0 ? GameRandom.Pick(list_CharPortrait) : list_CharPortrait[i - 1];
             slot.Forward();
-            yield return i < slots.Length - 1 ? GameRandom.Range(1, 3) : slot.Duration + Rest;
+            yield return i < list_CharPortrait.Length - 1 ? GameRandom.Range(1, 3) : slot.Duration + Rest;
         }
         yield return menu.circle!.Reverse();
         SceneTransition.LoadOrGoBack(RoomRules.DuelScene);
