@@ -58,19 +58,6 @@ public sealed class CinemaTests
             Assert.Empty(stage.Errors);
     }
 
-    [Theory]
-    [InlineData("K", "Kindergarten")]
-    [InlineData("3", "Grade 3")]
-    [InlineData("6+", "Grade 6")]
-    public async Task The_guide_points_at_the_child_s_own_grade(string grade, string panel)
-    {
-        await using var device = await OpenMenu.Start();
-        var stage = device.EnterHub().Unlocked();
-        UserProfileManager.GetCurrentLoggedInUserMap()!.data!.profile!.grade = grade;
-        FollowHand(Arrived(stage.Open(SCENE_OF_ANIMATED_LESSON)).Tap(Vector2.Zero).Seconds(1).Tap(Vector2.Zero));
-        Assert.Equal(panel, Menu(stage).currentGradePanel?.Object.Name);
-    }
-
     [Fact]
     public async Task The_guide_greets_a_second_new_child_in_one_run_and_praises_the_first_after_the_lesson()
     {

@@ -117,12 +117,11 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks, IPlaysOf
         }
         lblQuestion.FontSize = WordsSize;
         Announce("Start !!");
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < 3; i++)
         {
             yield return beat;
             sounds.PlayOneShot(s_done);
         }
-        yield return beat;
         Grow(3);
         yield return step;
         lblQuestion.Object.ScaleTo(1, 0);

@@ -23,10 +23,13 @@ public sealed class Hub_Multiplayer : RoomLobby
 
     protected override IEnumerator<Wait> Quit()
     {
+        // A lobby that couldn't be opened is left at once.
         if (Outfit is not null)
+        {
             pilot.Wear(Outfit);
-        loadingscreenship.Show();
-        yield return 1;
+            loadingscreenship.Show();
+            yield return 1;
+        }
         SceneTransition.LoadOrGoBack(GameSetting.SCENE_OF_HUB);
     }
 }

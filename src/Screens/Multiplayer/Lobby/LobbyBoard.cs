@@ -31,7 +31,7 @@ public sealed class LobbyBoard : Behaviour
             leaderboardname[row].Text = PlayerNames.Shown(entry?.name ?? "");
             leaderboardscore[row].Text = entry is null ? "" : Thousands.Write(entry.score);
             leaderboardrank[row].Text = entry?.position.ToString(CultureInfo.InvariantCulture) ?? "";
-            if (entry?.own != true)
+            if (entry?.own != true && entry?.name != UserProfileManager.GetCurrentLoggedInGameCode())
                 continue;
             leaderboardhighlight.LocalPosition = new(0, FirstRow - row * RowStep, 0);
             leaderboardhighlight.Show();

@@ -158,8 +158,7 @@ public sealed class GameManagerP00 : Behaviour
         playerAvatar.ScaleTo(1.15f, 0.1f);
         yield return flash;
         playerAvatar.ScaleTo(1.15f * 0.85f, 0.3f);
-        yield return 0.3f;
-        pop.Alpha = 0;
+        pop.FadeTo(0, 0);
         // Measured against the last recording, or a round of all statements.
         var answers = userData is { time.Length: > 0 } last ? last.time.Length : Statements;
         GhostScriptP00.Advance(playerProgressbar, currentQID, answers);

@@ -37,7 +37,7 @@ public sealed class GhostScriptP00 : Behaviour
         gm.receiveScore(isAllied, isCorrect);
         Object.LocalScale = oriScale;
         yield return Object.ScaleTo(oriScale * 1.15f, 0.1f);
-        yield return Object.ScaleTo(oriScale * (1.15f * 0.85f), 0.3f);
+        Object.ScaleTo(oriScale * (1.15f * 0.85f), 0.3f);
         Advance(progressBar, currentQID, userData.time.Length);
     }
 }

@@ -10,7 +10,6 @@ public sealed class TolvikMulti_MainMenu : Behaviour
 {
     private const string VisitedKey = "AccessedMainMenu";
     private const int FewestFriends = 5;
-    private const float Rest = 0.25f;
 
     private static readonly string[] list_FalseName = ["gizmo42", "sprocket7", "bolt101", "pixel88", "rivet3"];
 
@@ -70,7 +69,7 @@ public sealed class TolvikMulti_MainMenu : Behaviour
         {
             slot.Object.Get<Sprite>().Picture = i == 0 ? GameRandom.Pick(list_CharPortrait) : list_CharPortrait[i - 1];
             slot.Forward();
-            yield return i < slots.Length - 1 ? GameRandom.Range(1, 3) : slot.Duration + Rest;
+            yield return GameRandom.Range(1, 3);
         }
         yield return menu.circle!.Reverse();
         SceneTransition.LoadOrGoBack(RoomRules.DuelScene);

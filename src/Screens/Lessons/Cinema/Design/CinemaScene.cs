@@ -11,7 +11,7 @@ namespace Tolvik.Screens.Lessons;
 sealed class CinemaScene : HubDesign
 {
     /// <summary>The list's window ends here; the first grade, and an open one, stand just below.</summary>
-    internal const int ListTop = 700, FirstGradeY = ListTop - GradePanelTemplate.Height / 2, GradesApart = GradePanelTemplate.Height + 20;
+    internal const int ListTop = 700, FirstGradeY = ListTop - GradePanelTemplate.Height / 2;
 
     /// <summary>Of panels. An open grade has those from <see cref="OpenDepth"/> up to the buttons'.</summary>
     internal const int ClosedDepth = 2, DarkDepth = 5, OpenDepth = 10, ButtonsDepth = 20, GuideDepth = 30;
@@ -56,7 +56,7 @@ sealed class CinemaScene : HubDesign
         var list = ScrollView("grades", 0, ListY, 1080, ListTop - ListBottom);
         menu.scrollviewPanel = list.Object.Get<Panel>();
         using (Inside(list))
-            menu.gradePanelGroupUIGrid = Grid("grid", 0, FirstGradeY - ListY, 0, GradesApart, perLine: 1);
+            menu.gradePanelGroupUIGrid = Grid("grid", 0, FirstGradeY - ListY, 0, GradePanelTemplate.Height + 20, perLine: 1);
         using (Inside(Panel("scroll bar", DarkDepth - 1)))
         {
             list.VerticalBar = ScrollBar("bar", 502, ListY, 1500, thickness: 22);

@@ -29,8 +29,6 @@ public sealed partial class AnimatedLessonMenuManager
     {
         var wasArrowPressed = false;
         TakesTaps(closeGradePanelButton, false);
-        var grade = GradeContent.GradeOf(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile?.grade?.TrimEnd('+') ?? "");
-        guide.ownGrade = Math.Max(0, gradePanelGroup.FindIndex(panel => panel.GameGrade == grade));
         guide.onGuidedStep_Begin += () =>
         {
             TakesTaps(returnToHubButton, false);

@@ -8,7 +8,7 @@ namespace Tolvik.Screens.Lessons;
 /// <summary>The robot who shows a newcomer the cinema. The menu says when each step is due.</summary>
 public sealed partial class AnimatedLessonTutorial : Behaviour
 {
-    private const float HandDelay = 0.5f, LowestHand = -800;
+    private const float HandDelay = 0.5f;
 
     private static readonly Shared<string?> Viewer = new(() => null);
 
@@ -23,9 +23,6 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
 
     /// <summary>The arrow that says a tap anywhere goes on.</summary>
     public SceneObject goOn;
-
-    /// <summary>The place of the child's own grade in the list, from 0.</summary>
-    [NotCopied] public int ownGrade;
 
     private Routine? pointing;
 
@@ -73,7 +70,7 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
         onClickNextStep.Clicked.Clear();
         SetOnClickNextStepActive(false);
         Say("Tap to choose a grade.");
-        PointAt(0, Math.Max(LowestHand, CinemaScene.FirstGradeY - ownGrade * CinemaScene.GradesApart));
+        PointAt(0, 100);
     }
 
     private void stepChooseMovie()
