@@ -382,6 +382,8 @@ public sealed class HostTests : IDisposable
         free.FollowsGameTime = false;
         Stage.Key(Key.Escape).Seconds(2);
         Assert.Equal((0, true, false), (GameClock.Scale, held.Running, free.Running));
+        // Another layer would lie in front of the menu.
+        Assert.Equal(Stage.Find("pause").Layer, Game.idleHint!.preMotionHandObject!.Layer);
         Assert.NotEqual(ball, Pointer.At(ball.MiddleOnStage)!.Object);
         Assert.Equal(ball, Assert.Single(Physics.At(ball.Position)).Object);
         Assert.Null(Physics.Ray(ball.Position + new System.Numerics.Vector3(0, 0.1f, 0), new(0, 1, 0), 5));

@@ -26,6 +26,20 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Praise_for_the_tutorial_outlasts_a_pause_and_goes_with_a_touch_of_the_game()
+    {
+        using var frame = new GameFrame().Open();
+        var (stage, steps) = (frame.Stage, frame.Game.tutorialSteps!);
+        stage.Tap("yes").Until(() => frame.Game.IsOpen, "the tutorial");
+        var praise = steps.successStep = steps.tutorialStepObjectList[0];
+        stage.Tap("choice 0").Until(() => !praise.Active).Until(() => praise.Active && frame.Game.IsOpen, "the praise");
+        stage.Tap("pause").Seconds(0.3f).Tap("resume").Seconds(0.3f);
+        Assert.True(praise.Active);
+        stage.Tap("board");
+        Assert.False(praise.Active);
+    }
+
+    [Fact]
     public void An_instruction_goes_on_until_it_is_closed_and_leads_into_the_game()
     {
         using var frame = new GameFrame().Open("Test.Explained.AtOnce");

@@ -62,10 +62,5 @@ public sealed class ScreenCover : Behaviour
             yield return cover.Object.FadeTo(1, Math.Min(longest, (1 - cover.Alpha) / spriteScreenCoverOpacityAdjustRate));
     }
 
-    private Tween Fade(float to)
-    {
-        var tween = cover.Object.FadeTo(to, 1 / spriteScreenCoverOpacityAdjustRate);
-        tween.FollowsGameTime = true;
-        return tween;
-    }
+    private Tween Fade(float to) => cover.Object.FadeTo(to, 1 / spriteScreenCoverOpacityAdjustRate);
 }

@@ -147,7 +147,8 @@ public abstract partial class MiniGameScene
         var hint = manager.Object.Add<RandomTScaleScript>();
         ShowingHand hand = null!;
         hint.objectsWithTScale.AddRange(swelling);
-        using (Inside(overlay))
+        // The pause menu lies in front of the hand, and an adaptive build has its own.
+        using (Inside(Adaptive?.Object ?? overlay))
         using (Inside(hint.preMotionHandObject = Panel("hint hand", PanelDepths.HintHand).Hidden().Object))
             hand = Hand(() =>
             {

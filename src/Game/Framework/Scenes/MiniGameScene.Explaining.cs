@@ -31,6 +31,7 @@ public abstract partial class MiniGameScene
             (instruction.hintAnimatorObject, instruction.closeButton) = ClosableCard(text, example, "PLAY");
         // PLAY in the menu lies at the same place.
         instruction.closeButton.Final();
+        instruction.closeButtonClickingSound = Resources.Sound("tap");
         instruction.hintAnimator = instruction.hintAnimatorObject.Animated();
         instruction.hintAnimator[Appear].Then(RunOut, animator => !animator.IsSet(Loop));
         instruction.hintAnimator.State(RunOut, 0.1f);
@@ -43,7 +44,7 @@ public abstract partial class MiniGameScene
     {
         using var _ = Inside(overlay);
         var tutorial = Part<GameTutorialAnimation>("tutorial animation");
-        tutorial.gameManagerObject = manager.Object;
+        (tutorial.gameManagerObject, tutorial.buttonTappingSound) = (manager.Object, Resources.Sound("tap"));
         using (Inside(tutorial))
         using (Inside(Group("tutorial")))
         using (Inside(Group(tutorial.tutorialAnimatorPath)))

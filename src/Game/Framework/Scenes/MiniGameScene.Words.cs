@@ -27,6 +27,7 @@ public abstract partial class MiniGameScene
         using (Inside(root))
         using (Inside(Panel("cover", PanelDepths.Cover)))
         {
+            Here.Add<GameTimeZone>();
             var cover = Here.Add<ScreenCover>();
             cover.cover = Sprite("black", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x0D0A2A);
             cover.cover.Object.Active = closed;
@@ -40,11 +41,7 @@ public abstract partial class MiniGameScene
     protected ScreenCover PlaceAsCover(Hero? hero = null, bool closed = true)
     {
         var cover = Cover(closed);
-        if (hero is not null)
-        {
-            hero.Object.SetParent(cover.Object, Keep.World);
-            hero.Object.Add<GameTimeZone>();
-        }
+        hero?.Object.SetParent(cover.Object, Keep.World);
         if (backdrop is null)
             return cover;
         cover.isPlace = true;

@@ -70,7 +70,7 @@ public sealed class GameTutorialAnimation : Behaviour
         (button.HoverColor, button.PressedColor, button.DisabledColor) = (buttonHoverColor, buttonPressedColor, buttonDisabledColor);
         if (thing.Find<Widget>() is { } face)
             thing.Need<BoxCollider>().Fit(face);
-        button.Clicked.Add(() => thing.Need<AudioSource>().AsEffect().PlayOneShot(buttonTappingSound));
+        button.Clicked.Add(() => SoundManager_Tolvik.Instance?.PlaySoundEffect(buttonTappingSound));
         button.Clicked.Add(click);
     }
 

@@ -36,6 +36,9 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>The retry step gives way to the first one: with a touch, or since the hand that came with it goes on there.</summary>
     private bool RetryLeadsToFirst => retryEndsWithTouch || retryStep?.FindInChildren<ShowingHand>() is not null;
 
+    /// <summary>Who presses pause, or a button in its menu, has done no step.</summary>
+    private static bool IsFramePressed => Pointer.Pressed() && Pointer.Over?.Object.Layer == Core.InterfaceCamera.Layer;
+
     protected override void OnCreated()
     {
         OffAllInteractiveTutorialObjects();
@@ -47,7 +50,7 @@ public sealed class TutorialSteps : Behaviour
     {
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
-        var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, Pointer.Pressed());
+        var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, Pointer.Pressed() && !IsFramePressed);
         if (isOpen)
             toRead -= GameClock.FrameTime;
         var isRead = toRead < 0;
@@ -65,7 +68,7 @@ public sealed class TutorialSteps : Behaviour
     /// <param name="isDone">False where the child has undone it: then the step comes back.</param>
     public void Done(int step, bool isDone = true)
     {
-        if (tutorialIndex == step + (isDone ? 1 : 2))
+        if (tutorialIndex == step + (isDone ? 1 : 2) && !IsFramePressed)
             ShowAgain(isDone ? step + 1 : step);
     }
 

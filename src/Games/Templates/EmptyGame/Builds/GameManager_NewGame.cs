@@ -9,7 +9,7 @@ public sealed class GameManager_NewGame : GameManager_Template
     public string stringStoryText = "Story text here.";
     public Label labelStoryText;
 
-    public GameManager_NewGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 2.5f, 0.3f, 0.6f);
+    public GameManager_NewGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 2.5f, 0, 0.9f);
 
     protected override ResponseQuestion_Example TutorialQuestion => new() { id = "6", question = "Question?", answer = "0" };
 
