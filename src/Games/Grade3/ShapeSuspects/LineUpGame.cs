@@ -74,7 +74,7 @@ public abstract class LineUpGame : SuspectGame
         spotlightSpriteObject.Show();
         PlaySound("toggle-on");
         yield return 0.3f;
-        yield return Wait.For(RunChangeOptionTransitionAnimation());
+        yield return Wait.For(RunTo(Middle));
         if (IsTutorial)
             yield return lookingTime;
     }

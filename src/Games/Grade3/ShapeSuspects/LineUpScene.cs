@@ -33,6 +33,7 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.totalGameTime = 240;
+            TutorialStory(SuspectGame.Story);
             Tutorial(game);
             return;
         }

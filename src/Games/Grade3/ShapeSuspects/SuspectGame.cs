@@ -16,7 +16,7 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     private const float Above = 1500;
 
     private const float FallingTime = 0.2f, SlidingTime = 0.3f;
-    private const int Middle = 1, LastPlace = 2;
+    protected const int Middle = 1, LastPlace = 2;
 
     /// <summary>The row.</summary>
     public SceneObject optionParent;
@@ -28,9 +28,6 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     public Curtain blackCoverSpriteObject;
     public SceneObject jailInnerObject, jailDoorObject;
     public ParticleSystem jailDropParticle;
-
-    /// <summary>Lights around the buttons, for the tutorial.</summary>
-    public SceneObject? buttonHighlights;
 
     private P51_CriminalScript_257? jailed;
 
@@ -52,6 +49,9 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         : First("It's a trapezoid", "Trapezoid 1", "Equilateral", "Isosceles");
 
     protected override string AnswerText => build == GameBuild.Adaptive ? Accused.Suspect.Recorded : Accused.Suspect.Id;
+
+    /// <summary>The score is written without a pulse.</summary>
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 
     /// <summary>The button that brings this one nearer to the light.</summary>
     public SceneObject ArrowTo(P51_CriminalScript_257 suspect) => Place > suspect.positionID ? leftButtonObject : rightButtonObject;
@@ -85,7 +85,6 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     {
         leftButtonObject.Active = IsUnanswered && Place > 0;
         rightButtonObject.Active = IsUnanswered && Place < LastPlace;
-        buttonHighlights?.Active = IsUnanswered && IsTutorial;
     }
 
     /// <summary>Shows the question, once the suspects stand behind the curtain.</summary>
@@ -169,7 +168,7 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         return true;
     }
 
-    private IEnumerator<Wait> RunTo(int place)
+    protected IEnumerator<Wait> RunTo(int place)
     {
         PlaySound("slide");
         SlideTo(place);

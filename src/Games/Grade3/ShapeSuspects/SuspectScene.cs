@@ -15,25 +15,31 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
     private const int WallY = 135, FeetY = -212, ButtonsY = -790, ArrowX = 400, ArrowSize = 180, JailWidth = 990, JailHeight = 1110;
     private const float RowScale = 0.62f;
 
+    private GoButton go = null!;
+
     protected bool IsOfProperties => Attribute.Id == Gang.Properties;
 
     protected override void Build(TGame game)
     {
-        (game.timeBeforeScore, game.timeAfterScore) = (0, 0.6f);
+        (game.timeBeforeScore, game.timeAfterScore) = (0, 1);
         Backdrop(IsOfProperties ? Backdrops.Street(seed: 3) : Backdrops.Fair(seed: 2));
         Sprite("wall", StationArt.Wall(IsOfProperties ? Tint.Teal : Tint.Orange), 0, WallY);
         game.spotlightSpriteObject = Sprite("spotlight", StationArt.Spotlight, 0, WallY + 10).Hidden().Object;
         game.spotlightSpriteObject.Animated().State("On", clip => clip.FadeIn(0, 0.3f));
-        var swipes = SwipeArea("swipes", 0, WallY, StationArt.WallWidth, StationArt.WallHeight);
-        swipes.Pressed.Add(game.TouchRow);
-        swipes.swiped = way => game.Swipe(way.X);
-        swipes.lifted = game.LiftFromRow;
-        OnlyWhileOpen(game, swipes);
+        // A swipe counts anywhere, a tap only on the wall.
+        var (stage, wall) = (SwipeArea("stage", 0, 0, 1080, 1920), SwipeArea("row", 0, WallY, StationArt.WallWidth, StationArt.WallHeight));
+        foreach (var area in (SwipeArea[])[stage, wall])
+        {
+            area.Pressed.Add(game.TouchRow);
+            area.swiped = way => game.Swipe(way.X);
+        }
+        wall.lifted = game.LiftFromRow;
+        OnlyWhileOpen(game, stage, wall);
         using (Inside(Part<Widget>("line-up", 0, FeetY).Scaled(RowScale)))
             Row(game);
         game.blackCoverSpriteObject = Curtain();
         Hero(IsOfProperties ? StationArt.Detective : StationArt.Sheriff, -378, -690, 410);
-        Buttons(game, swipes.Object);
+        Buttons(game, wall.Object, stage.Object);
     }
 
     private void Row(TGame game)
@@ -83,15 +89,11 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         return cloth.Object.Add(new Curtain { closingTime = Attribute.Build == GameBuild.Adaptive ? 0.1f : 0.5f });
     }
 
-    private void Buttons(TGame game, SceneObject wall)
+    private void Buttons(TGame game, params SceneObject[] areas)
     {
-        if (Attribute.Build != GameBuild.Adaptive)
-            using (Inside(game.buttonHighlights = Group("highlights", 0, ButtonsY).Hidden()))
-                foreach (var (x, width) in new[] { (-ArrowX, 300), (0, 800), (ArrowX, 300) })
-                    Sprite("light", Look.Glow(300), x, 0, width, 300).Tinted(0xFFF6A0);
         game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
         game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
-        var go = Go(game.SubmitInTurn, isOpen: () => game.IsUnanswered, choice: [wall, game.leftButtonObject, game.rightButtonObject]);
+        go = Go(game.SubmitInTurn, isOpen: () => game.IsUnanswered, choice: [.. areas, game.leftButtonObject, game.rightButtonObject]);
         foreach (var suspect in game.optionObjectArray)
             Beckons(suspect.Object, () => go.State == GoState.Quiet && game.Accused == suspect);
         game.idleHint = IdleHint(
@@ -108,6 +110,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         game.openingCards = [WaitingStep("Read the question and description.", StepY)];
         game.tutorialSteps = TutorialSteps(TutorialStep(FindCulprit, StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        TutorialMarks(game.tutorialSteps, game.leftButtonObject, game.rightButtonObject, go.Object);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 }

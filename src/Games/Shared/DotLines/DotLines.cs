@@ -159,6 +159,8 @@ public sealed class DotLines : HandControl
     {
         if (path is not [.., var last])
         {
+            if (lines.Count >= mostLines)
+                return;
             path.Add(dot);
             Stepped();
         }

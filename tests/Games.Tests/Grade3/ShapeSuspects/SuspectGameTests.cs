@@ -30,14 +30,14 @@ public class SuspectGameTests
         Browse(() => Swipe(-300, seconds: 4));
         Assert.Equal((0, false, true), Row());
         Browse(() => Swipe(-300));
-        Browse(() => Swipe(-300));
+        Browse(() => Swipe(-300, y: -480));
         Assert.Equal((2, true, false), Row());
         Assert.Equal(0, game.Accused.Object.MiddleOnStage.X, 5f);
         if (game is LineUpGame { file: var file })
             Assert.Equal(Localiser.English(game.Accused.Suspect.CodeName), file.codeNameLabelClass.Text);
 
         (int, bool, bool) Row() => (game.Place, game.leftButtonObject.Active, game.rightButtonObject.Active);
-        void Swipe(float way, float seconds = 0.1f) => stage.Drag(new Vector2(0, 400), new Vector2(way, 400), seconds);
+        void Swipe(float way, float seconds = 0.1f, float y = 400) => stage.Drag(new Vector2(0, y), new Vector2(way, y), seconds);
         void Browse(Action move)
         {
             move();
