@@ -5,7 +5,7 @@ namespace Tolvik.Game.UiKit;
 
 /// <summary>
 /// Brings the voices of a scene: the clips of the chosen language, for every handler that was made known before
-/// <see cref="Initialize"/>. A pack that can't be had leaves the scene silent, never waiting.
+/// <see cref="Initialize"/>. What its pack lacks is said in English.
 /// </summary>
 public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAssetBundleManager>
 {
@@ -60,12 +60,10 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
             if (!excludingAudioSourceNameList.Contains(handler.Name))
                 voiceOverAudioSourceList.Add(source);
         }
-        if (FORCE_TO_ONLY_ENGLISH_US || GameUtilTolv.GetSelectedLanguageCode() == GameSetting.DEFAULT_LANGUAGE_CODE)
-            SetUp(PackedClips(), FORCE_TO_ONLY_ENGLISH_US);
-        else if (AssetBundleDownloader.Instance is { } downloader)
-            downloader.DownloadVoiceOverFromCache(clips => SetUp(clips ?? [], false));
+        if (!FORCE_TO_ONLY_ENGLISH_US && GameUtilTolv.GetSelectedLanguageCode() != GameSetting.DEFAULT_LANGUAGE_CODE && AssetBundleDownloader.Instance is { } downloader)
+            downloader.DownloadVoiceOverFromCache(pack => SetUp([.. pack ?? [], .. PackedClips()]));
         else
-            SetUp([], false);
+            SetUp(PackedClips());
     }
 
     private List<AudioClip> PackedClips() =>
@@ -77,14 +75,14 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
            select clip
     ];
 
-    private void SetUp(IReadOnlyList<AudioClip> clips, bool onlyEnglish)
+    private void SetUp(List<AudioClip> clips)
     {
         // The scene may have been left while its pack was on the way.
         if (!this.Exists())
             return;
         foreach (var handler in voiceOverHandlerList)
             if (handler.Exists())
-                handler.SetUp(clips, voiceOverAudioSourceList, onlyEnglish);
+                handler.SetUp(clips, voiceOverAudioSourceList, FORCE_TO_ONLY_ENGLISH_US);
         SetReady(true);
     }
 
