@@ -60,10 +60,10 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
             if (!excludingAudioSourceNameList.Contains(handler.Name))
                 voiceOverAudioSourceList.Add(source);
         }
-        if (!FORCE_TO_ONLY_ENGLISH_US && GameUtilTolv.GetSelectedLanguageCode() != GameSetting.DEFAULT_LANGUAGE_CODE && AssetBundleDownloader.Instance is { } downloader)
-            downloader.DownloadVoiceOverFromCache(pack => SetUp([.. pack ?? [], .. PackedClips()]));
+        if (FORCE_TO_ONLY_ENGLISH_US || GameUtilTolv.GetSelectedLanguageCode() == GameSetting.DEFAULT_LANGUAGE_CODE)
+            SetUp([]);
         else
-            SetUp(PackedClips());
+            AssetBundleDownloader.Instance?.DownloadVoiceOverFromCache(pack => SetUp(pack ?? []));
     }
 
     private List<AudioClip> PackedClips() =>
@@ -75,11 +75,12 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
            select clip
     ];
 
-    private void SetUp(List<AudioClip> clips)
+    private void SetUp(IReadOnlyList<AudioClip> pack)
     {
         // The scene may have been left while its pack was on the way.
         if (!this.Exists())
             return;
+        AudioClip[] clips = [.. pack, .. PackedClips()];
         foreach (var handler in voiceOverHandlerList)
             if (handler.Exists())
                 handler.SetUp(clips, voiceOverAudioSourceList, FORCE_TO_ONLY_ENGLISH_US);
