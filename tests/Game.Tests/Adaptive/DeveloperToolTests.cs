@@ -111,8 +111,9 @@ public sealed class DeveloperToolTests : IDisposable
         using var stage = Open("GetQuestionsOfFiveDifficulties", web.Root);
         var tool = stage.Find<GetQuestionsOfFiveDifficulties>();
         tool.planetIdInput.Value = "9902";
-        stage.Tap("enterprise").Tap("generate").Until(() => stage.Shows("DONE!"), "five levels").Tap("save").Seconds(0.5f);
-        var groups = JsonNode.Parse(File.ReadAllText(Path.Combine(content, Assert.Single(Written))))!["data"]!["all_questions"]!.AsArray();
+        stage.Tap("kindergarten").Tap("generate").Until(() => stage.Shows("DONE!"), "five levels").Tap("save").Seconds(0.5f);
+        Assert.Equal(["AdaptiveLearningQuestions/9902/0.json"], Written);
+        var groups = JsonNode.Parse(File.ReadAllText(Path.Combine(content, Written.Single())))!["data"]!["all_questions"]!.AsArray();
         Assert.Equal(["1", "2", "3", "4", "5"], groups.Select(group => (string)group!["difficulty"]!));
         Assert.All(groups, group => Assert.Equal((string)group!["difficulty"]!, (string)group["questions"]![0]!["difficulty"]!));
     }

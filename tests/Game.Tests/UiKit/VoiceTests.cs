@@ -14,6 +14,7 @@ sealed class VoiceScene : GameDesign
         ShapeVoice("shapes");
         var lines = Voice("lines", "Hello", "Goodbye");
         lines.voiceOverArray = [.. lines.voiceOverArray, new("Hello") { clipName = "HelloAgain" }];
+        NewNarrator();
         Voice("mute", "Hello").Object.Add<VoiceOverAssetBundleHandlerPresetter>();
     }
 }
@@ -68,8 +69,8 @@ public sealed class VoiceTests : IDisposable
     [InlineData("fr", false, "fr_Game_Goodbye", 0.55f)]
     [InlineData("fr", true, "us_Game_Goodbye", 1)]
     [InlineData("zh-CN", false, "cn_Game_Goodbye", 1)]
-    [InlineData("ko", false, null, 0)]
-    public void Voices_speak_the_language_chosen(string language, bool onlyEnglish, string? clip, float share)
+    [InlineData("ko", false, "us_Game_Goodbye", 0.9f)]
+    public void Voices_speak_the_language_chosen_or_English_where_its_pack_lacks_a_line(string language, bool onlyEnglish, string clip, float share)
     {
         foreach (var pack in new[] { "us", "fr", "cn" })
             Pack(pack, ("Game_Goodbye", 0.2f));
@@ -77,9 +78,12 @@ public sealed class VoiceTests : IDisposable
         AudioSettingManager.SetSoundEffectVolume(0.5f);
 
         Assert.True(VoiceOverAssetBundleManagerHelper.IsReady);
-        Assert.Equal(clip is null ? 0 : 0.2f, stage.Find("lines").Get<VoiceOverAssetBundleHandler>().PlayVoiceOverByContext("Goodbye"));
-        Assert.Equal(clip is null ? [] : [clip], ear.Playing);
-        Assert.Equal(clip is null ? 0 : 0.5f * share, ear.Volume, 0.0001f);
+        Assert.Equal(0.2f, stage.Find("lines").Get<VoiceOverAssetBundleHandler>().PlayVoiceOverByContext("Goodbye"));
+        Assert.Equal([clip], ear.Playing);
+        Assert.Equal(0.5f * share, ear.Volume, 0.0001f);
+        stage.Frames(30);
+        stage.Find<Narrator>().Say("Goodbye!");
+        Assert.Equal(clip, ear.Playing[^1]);
     }
 
     [Fact]

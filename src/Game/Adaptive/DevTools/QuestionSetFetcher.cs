@@ -45,18 +45,25 @@ public abstract class QuestionSetFetcher : Behaviour
         restartButton.Object.Show();
     }
 
-    /// <summary>The text is whole, and can be saved.</summary>
+    /// <summary>The text is whole, and can be saved once it says nothing of the player who fetched it.</summary>
     protected void Finish(JsonNode text)
     {
+        var data = text["data"]!;
+        data["next_planets"] = new JsonArray();
+        data["percentiles"] = new JsonArray();
+        data["result_progress"] = new JsonObject
+        {
+            ["best_stars"] = 0, ["is_passed_previously"] = 0, ["best_score"] = 0, ["skill_percentage"] = 0, ["highest_completion_level"] = 0,
+        };
         resultJSON = text.ToJsonString(GameJson.Options);
         GameLog.Debug("Result: " + resultJSON);
         Say("DONE!", Color.White);
         saveButton.Object.Show();
     }
 
-    protected void Save(int number, string edition = "")
+    protected void Save(int number)
     {
-        var path = ProjectContent.Write($"{edition}{ProjectContent.Questions}/{currentPlanetID}/{number}.json", resultJSON);
+        var path = ProjectContent.Write($"{ProjectContent.Questions}/{currentPlanetID}/{number}.json", resultJSON);
         Say("SAVED!", Color.White);
         messageTextTwo.Text = $"Questions have been successfully generated for Planet ID [FFFF00]\"{currentPlanetID}\"[-] and saved in [FFFF00]{path}[-].";
         saveButton.Object.Hide();
@@ -130,10 +137,10 @@ public sealed class GetQuestionsOfFiveDifficulties : QuestionSetFetcher
         Finish(reply);
     }
 
-    public override void ClickToSaveJSON() => Save(0, selectedApp == K_APP ? K_APP + "/" : "");
+    public override void ClickToSaveJSON() => Save(0);
 }
 
-/// <summary>Keeps several adaptive sets as the service sends them, without what they say of the player.</summary>
+/// <summary>Keeps several adaptive sets as the service sends them.</summary>
 public sealed class GetQuestionsOfAdaptiveLearningForEnterprise : QuestionSetFetcher
 {
     public InputField fileNumberInput;
@@ -158,13 +165,6 @@ public sealed class GetQuestionsOfAdaptiveLearningForEnterprise : QuestionSetFet
             Fail();
             return;
         }
-        var data = reply["data"]!;
-        data["next_planets"] = new JsonArray();
-        data["percentiles"] = new JsonArray();
-        data["result_progress"] = new JsonObject
-        {
-            ["best_stars"] = 0, ["is_passed_previously"] = 0, ["best_score"] = 0, ["skill_percentage"] = 0, ["highest_completion_level"] = 0,
-        };
         Finish(reply);
         ClickToSaveJSON();
     }

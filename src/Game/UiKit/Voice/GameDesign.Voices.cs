@@ -10,7 +10,8 @@ public abstract partial class GameDesign
     /// <summary>Brings the clips to all voices of the scene once the game starts it.</summary>
     protected VoiceOverAssetBundleManager Voices => voices ??=
         // A scene and the templates in it share one.
-        Here.Root.FindInChildren<VoiceOverAssetBundleManager>(hiddenToo: true) ?? new SceneObject("voices", Here.Root).Add<VoiceOverAssetBundleManager>();
+        Here.Root.FindInChildren<VoiceOverAssetBundleManager>(hiddenToo: true)
+            ?? new SceneObject("voices", Here.Root).Add(new VoiceOverAssetBundleManager { FORCE_TO_ONLY_ENGLISH_US = false });
 
     /// <summary>What a game says, line by line: "Apple" is the clip us_Game_Apple.</summary>
     protected VoiceOverAssetBundleHandler Voice(string name, params IEnumerable<string> lines) => Voice(name, VoiceOverTypes.SPECIFIED_KEYWORD, lines);

@@ -78,7 +78,7 @@ public sealed partial class Narrator : Behaviour
     private IEnumerator<Wait> RunSaying(string[] lines)
     {
         foreach (var line in lines.Where(line => line.Length > 0 && Knows(line)))
-            yield return voice.PlayVoiceOver(new(Resources.Sound("VoiceOver/" + NameOf(line))));
+            yield return voice.PlayVoiceOver(new(voice.InLanguage(NameOf(line)["us/".Length..])));
     }
 
     private static string NameOf(string text) =>

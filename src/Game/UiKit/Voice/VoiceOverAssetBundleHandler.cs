@@ -45,6 +45,8 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
     /// <summary>As loud as the language asks; else as the sentence itself says.</summary>
     public bool useVolumeScaleSettingsInScript = true;
 
+    private Dictionary<string, AudioClip> clips = [];
+
     private AudioSource Source => thisAudioSource ??= Object.Need<AudioSource>();
 
     protected override void OnCreated() => Source.Follows(AudioSettingType.SOUND_EFFECT);
@@ -54,18 +56,19 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
     {
         this.voiceOverAudioSourceList = voiceOverAudioSourceList;
         this.forceToOnlyEnglishUS = forceToOnlyEnglishUS;
-        var clips = new Dictionary<string, AudioClip>();
+        clips = [];
         foreach (var clip in audioClips)
             clips.TryAdd(clip.Name[(clip.Name.LastIndexOf('/') + 1)..], clip);
         var keyword = GetVoiceOverKeyword();
         foreach (var group in voiceOverArray)
             foreach (var language in VoiceLanguage.All)
                 if (clips.TryGetValue(language.Pack + keyword + group.clipName, out var clip))
-                {
                     language.Give(group, clip);
-                    break;
-                }
     }
+
+    /// <summary>What the language's pack has in place of an English clip such as "us_Game_Hello", else that.</summary>
+    internal AudioClip? InLanguage(string english) =>
+        clips.GetValueOrDefault(GameUtilTolv.GetPackLanguageCode(GetSelectedLanguageCode()) + english["us".Length..]) ?? Resources.Sound("VoiceOver/us/" + english);
 
     /// <summary>The seconds that it takes; 0 without a clip, −1 when there is nothing of that name.</summary>
     public float PlayVoiceOverByContext(string context)

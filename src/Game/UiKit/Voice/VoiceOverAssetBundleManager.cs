@@ -5,7 +5,7 @@ namespace Tolvik.Game.UiKit;
 
 /// <summary>
 /// Brings the voices of a scene: the clips of the chosen language, for every handler that was made known before
-/// <see cref="Initialize"/>. A pack that can't be had leaves the scene silent, never waiting.
+/// <see cref="Initialize"/>. What its pack lacks is said in English.
 /// </summary>
 public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAssetBundleManager>
 {
@@ -61,11 +61,9 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
                 voiceOverAudioSourceList.Add(source);
         }
         if (FORCE_TO_ONLY_ENGLISH_US || GameUtilTolv.GetSelectedLanguageCode() == GameSetting.DEFAULT_LANGUAGE_CODE)
-            SetUp(PackedClips(), FORCE_TO_ONLY_ENGLISH_US);
-        else if (AssetBundleDownloader.Instance is { } downloader)
-            downloader.DownloadVoiceOverFromCache(clips => SetUp(clips ?? [], false));
+            SetUp([]);
         else
-            SetUp([], false);
+            AssetBundleDownloader.Instance?.DownloadVoiceOverFromCache(pack => SetUp(pack ?? []));
     }
 
     private List<AudioClip> PackedClips() =>
@@ -77,14 +75,15 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
            select clip
     ];
 
-    private void SetUp(IReadOnlyList<AudioClip> clips, bool onlyEnglish)
+    private void SetUp(IReadOnlyList<AudioClip> pack)
     {
         // The scene may have been left while its pack was on the way.
         if (!this.Exists())
             return;
+        AudioClip[] clips = [.. pack, .. PackedClips()];
         foreach (var handler in voiceOverHandlerList)
             if (handler.Exists())
-                handler.SetUp(clips, voiceOverAudioSourceList, onlyEnglish);
+                handler.SetUp(clips, voiceOverAudioSourceList, FORCE_TO_ONLY_ENGLISH_US);
         SetReady(true);
     }
 
