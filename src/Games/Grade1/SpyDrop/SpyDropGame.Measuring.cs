@@ -98,8 +98,6 @@ public abstract partial class SpyDropGame
         objectCase.collision.Enabled = false;
         objectCaseHighlight.LocalPosition = objectCase.startPosition;
         objectCaseHighlight.Show();
-        // In the tutorial the line comes when the case is picked up: one thing at a time.
-        ShowLine(!IsTutorial);
     }
 
     private void OpenControls()
@@ -107,6 +105,8 @@ public abstract partial class SpyDropGame
         tappedSubmit = tappedLeft = tappedRight = false;
         objectCase.collision.Enabled = true;
         objectTutorialArrow?.Active = IsTutorial;
+        // In the tutorial the line comes when the case is picked up: one thing at a time.
+        ShowLine(!IsTutorial);
     }
 
     private void PutToolsAway()

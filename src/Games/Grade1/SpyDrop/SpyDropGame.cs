@@ -48,8 +48,10 @@ public abstract partial class SpyDropGame : QuestionGame<ResponseQuestion_P215>
     protected static ResponseQuestion_P215 Record(int id, DropQuestion question) =>
         new() { id = $"{id}", difficulty = "1", question = question.Prompt, answer = $"{question.Cases}" };
 
-    /// <summary>The points come with the card: afterwards the stage is dark.</summary>
-    protected override bool ScoreComesFirst => true;
+    /// <summary>The points come with the card: afterwards the stage is dark. The oldest build tells them at its end alone.</summary>
+    protected override bool ScoreComesFirst => ShowsScoreInPlay;
+
+    protected override bool ShowsScoreInPlay => build != GameBuild.First;
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id => Record(id, new("Solve this equation!", 1)))];
@@ -96,6 +98,8 @@ public abstract partial class SpyDropGame : QuestionGame<ResponseQuestion_P215>
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P215 question, bool isRight)
     {
+        if (build == GameBuild.First)
+            RecordAnswer();
         yield return Wait.For(RunDarkening(isRight));
         EndShow();
     }

@@ -82,10 +82,9 @@ public class BreakingTensGameTests
         Tap(stage.Seconds(1), game.increasecollider, taps).Seconds(6);
         Assert.Equal((teamA, teamB), (game.TeamACars.Count(car => car.Object.Active), game.TeamBCars.Count(car => car.Object.Active)));
         Assert.True(game.IsOpen);
-        // Also after a mistake the right sum stands there in the end.
-        stage.Until(() => !game.IsOpen).Seconds(2.8f);
-        Assert.Equal(["20", "30", "50"], new[] { game.TeamAlabel, game.TeamBlabel, game.answerlabel }.Select(label => label.Text).Order());
         Assert.Equal((answer, correct), Answer(stage, game));
+        // Also after a mistake the right sum stands there in the end.
+        Assert.Equal(["20", "30", "50"], new[] { game.TeamAlabel, game.TeamBlabel, game.answerlabel }.Select(label => label.Text).Order());
     }
 
     [Fact]

@@ -48,6 +48,7 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
     {
         if (IsTutorial)
             yield break;
+        RecordAnswer();
         yield return 0.5f;
         StartRoutine(blackCoverSpriteObject.Close(0.5f));
         SetUserScore($"{userCorrectCount * 1000}");

@@ -118,6 +118,7 @@ public sealed partial class GameManager_P218 : BreakingTensGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
+        ScoreAtOnce();
         AllowSetting(false);
         crowd.Play(isRight ? "Cheer" : "Groan");
         foreach (var car in Unbroken())
@@ -147,6 +148,7 @@ public sealed partial class GameManager_P218 : BreakingTensGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)
     {
+        RecordAnswer();
         transition.Replay();
         PlaySound("engine");
         foreach (var car in TeamACars.Concat(TeamBCars).Where(car => car.Object.Active))

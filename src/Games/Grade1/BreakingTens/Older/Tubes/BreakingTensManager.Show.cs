@@ -41,6 +41,7 @@ public sealed partial class BreakingTensManager
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
+        ScoreAtOnce();
         if (stage1reset)
         {
             tubenumber1.Color = tubenumber2.Color = new(1, 0, 0, 1);
@@ -62,7 +63,7 @@ public sealed partial class BreakingTensManager
             panel.FadeTo(0, Move, Ease.InQuart);
         }
         panelsubmit.MoveTo(AnswerX, AnswerAwayY, Move, Ease.In);
-        // The progress is marked while the tubes leave. A tutorial has none, and no wait after it.
+        // A tutorial has no progress, and no wait after it.
         timeAfterScore = stage1reset ? 1 : 2;
         if (IsTutorial)
             yield return timeAfterScore;

@@ -30,6 +30,9 @@ public sealed partial class BreakingTensManager : BreakingTensGame
 
     protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED;
 
+    /// <summary>Wrong tubes are marked as they leave.</summary>
+    protected override bool ProgressComesFirst => !stage1reset;
+
     protected override string AnswerText => $"{Answerballint * 10}={ball1int * 10}+{ball2int * 10}";
 
     private int int1 => Asked.Whole;
