@@ -118,6 +118,9 @@ public class SpokenPlainTests
         string Read()
         {
             stage.Seconds(0.1f);
+            // Between praise and task lies a breath.
+            if (!narrator.IsAnybodySpeaking)
+                stage.Seconds(0.5f);
             Assert.True(narrator.IsAnybodySpeaking);
             stage.Until(() => !narrator.IsAnybodySpeaking, "the end of the task");
             return string.Join(' ', stage.Game.Heard.Where(name => name.StartsWith("VoiceOver", StringComparison.Ordinal)).Select(name => name.Split('_')[^1]));

@@ -193,7 +193,8 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         (button.sound.Clip, button.sound.Loop) = (Resources.Sound("rocket-loop"), true);
         using (Inside(button))
             button.face = Sprite("face", button.loose);
-        OnlyWhileOpen(game, button);
+        // Who is told in the tutorial how to fly can try it at once.
+        Group("lock").Add(new QuestionLock(() => game.IsOpen || game.IsTutorial && game.character.IsFlying, [button]));
         return button;
     }
 }

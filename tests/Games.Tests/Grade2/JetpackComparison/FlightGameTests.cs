@@ -189,7 +189,8 @@ public class FlightGameTests
     public async Task In_the_oldest_tutorial_any_press_leads_on_by_one_step_but_none_that_belongs_to_a_pause()
     {
         await using var open = await OpenGame.Open("P229_First", Records(1));
-        var (stage, steps) = (open.Stage, open.Stage.Find<JetpackGame>().openingCards);
+        var (stage, game) = (open.Stage, open.Stage.Find<JetpackGame>());
+        var steps = game.openingCards;
         stage.Until(() => Finder.First<ConfirmationDialogBox>() is not null, "the offer").Seconds(1).Tap("yes")
             .Until(() => steps[0].Object.Active, "the first step").Seconds(1);
         stage.Tap("pause").Seconds(1).Tap(new Vector2(0, -700)).Seconds(0.5f).Tap("resume").Seconds(1);
@@ -198,6 +199,14 @@ public class FlightGameTests
         Assert.True(steps[1].Object.Active);
         stage.Tap(steps[1].button.Object).Seconds(0.5f);
         Assert.True(steps[2].Object.Active);
+
+        // The jetpack works meanwhile, and GO only after the last step.
+        stage.Press(game.flybutton.Object).Seconds(1).Release();
+        Assert.True(steps[3].Object.Active && game.character.Height > Pilot.Ground + 100);
+        stage.Tap(Vector2.Zero).Seconds(0.5f).Tap(Vector2.Zero).Seconds(0.5f);
+        Assert.True(steps[5].Object.Active);
+        stage.Tap(game.go.Object).Seconds(0.5f);
+        Assert.Equal((false, true), (steps[5].Object.Active, game.IsOpen));
     }
 
     [Fact]

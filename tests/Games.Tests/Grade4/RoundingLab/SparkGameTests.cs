@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -55,6 +56,17 @@ public class SparkGameTests
         Assert.Equal((true, true, 35217), (game.IsTutorial, steps.retryStep!.Active, game.wheels.Value));
         stage.Turn(game.wheels, 35220).Pull(game.lever!).Until(() => !game.IsTutorial && game.IsOpen, "the game");
         Assert.Equal((true, 4380, 0), (steps.successStep!.Active, game.wheels.Value, game.userAnswerList.Count));
+    }
+
+    [Fact]
+    public async Task The_oldest_tutorial_ends_with_a_tap_beside_its_card()
+    {
+        await using var open = await Open("P205_First", 4380, 100, 4400);
+        var (stage, game) = (open.Stage, open.Ask<SparkDialGame>(withTutorial: true));
+        ((IHand)stage).Turn(game.wheels, game.wheels.Value + 3).Tap(game.Submitbutton!.Object)
+            .Until(() => game.closingCards[0].Object.Active, "the praise").Seconds(1);
+        stage.Tap(new Vector2(0, -700)).Seconds(0.5f);
+        Assert.False(game.closingCards[0].Object.Active);
     }
 
     [Fact]
