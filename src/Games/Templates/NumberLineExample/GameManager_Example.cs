@@ -30,6 +30,8 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     protected override ResponseQuestion_Example TutorialQuestion => new Rescue(5).ToRecord();
 
+    protected override bool ScorePulsesAlways => true;
+
     protected override bool TimerIsForWholeGame => !IsFractionPlanet;
 
     /// <summary>These give each question its own time, and their questions name no first value.</summary>

@@ -2,10 +2,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.TemplateGames.EmptyGame;
 
-/// <summary>A plain build with a tutorial, and with time for a show before the feedback.</summary>
+/// <summary>A plain build with a tutorial. The card follows its sound.</summary>
 public sealed class GameManager_Template2 : GameManager_Template
 {
-    public GameManager_Template2() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 0);
+    public GameManager_Template2() => (tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
 
     protected override ResponseQuestion_Example TutorialQuestion => new() { id = "0", question = "1 + 1", answer = "2" };
 
@@ -17,16 +17,5 @@ public sealed class GameManager_Template2 : GameManager_Template
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = DummyQuestions();
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Example question, bool isRight)
-    {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        yield return isRight ? 1 : 0.5f;
-    }
-
-    /// <summary>Shows the card alone: its sound was heard as the answer was given.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        ShowCard(isRight);
-        yield return feedbackTime;
-    }
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => ShowSoundThenCard(isRight);
 }
