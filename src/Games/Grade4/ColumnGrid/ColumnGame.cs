@@ -12,6 +12,9 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 {
     public const string Task = "Make it true to lift off!";
 
+    /// <summary>Seconds until a right sum is out of sight.</summary>
+    private const float Leaving = 0.7f;
+
     private static readonly ColumnSum BuiltIn = ColumnSum.Of("1234+1234");
 
     public SumGrid grid;
@@ -64,9 +67,8 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
     {
-        const float leaving = 0.7f;
         if (IsBehindCaption && grid.equal.Active)
-            yield return leaving;
+            yield return Leaving;
         Asked = ColumnSum.Read(question.question);
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
@@ -117,15 +119,15 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         yield return ReadAnswer(reading);
     }
 
-    /// <summary>The next question waits for the flight where it comes in behind its caption.</summary>
+    /// <summary>The next question waits for the flight: after the tutorial here, behind a caption as it comes in.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P193 question, bool isRight)
     {
-        if (isRight)
-        {
-            PlaySound("rocket-start");
-            grid.motion.Play(SumGrid.Leaving);
-        }
-        yield break;
+        if (!isRight)
+            yield break;
+        PlaySound("rocket-start");
+        grid.motion.Play(SumGrid.Leaving);
+        if (IsTutorial)
+            yield return Leaving;
     }
 
     /// <summary>A term may begin with 0: 0188 is read as 188.</summary>

@@ -189,6 +189,18 @@ public class ColumnGameTests
         Assert.Equal(before, game.grid.Written);
     }
 
+    [Fact]
+    public async Task The_solved_tutorial_lifts_off_before_the_first_sum_lands()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions);
+        var game = open.Ask<ColumnGame>(withTutorial: true);
+        foreach (var cell in game.grid.sheet.Cells.Where(cell => cell.Digit == "").ToArray())
+            game.grid.Fill(cell, cell.RightDigit);
+        open.Stage.Tap(OpenGame.Go).Until(() => game.grid.motion.IsIn(SumGrid.Leaving), "the flight").Seconds(0.5f);
+        Assert.True(game.grid.equal.Active);
+        open.Stage.Until(() => game.grid.motion.IsIn(SumGrid.Landing), "the first sum");
+    }
+
     [Theory]
     [InlineData(Plain), InlineData(First)]
     public async Task After_the_first_digit_the_tutorial_tells_how_to_end(string scene)
