@@ -29,6 +29,9 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
     /// <summary>The equation so far, and the number of prizes.</summary>
     public Label userEquationLabelObject, questionCountLabelObject;
 
+    /// <summary>After a mistake it stands below the display: her equation, or the true one.</summary>
+    public Label mistakeLabel;
+
     /// <summary>A planet of multiplication.</summary>
     public bool isVizirozadurX;
 
@@ -95,7 +98,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
     {
         lines.Clear();
         task.ShowTerm(TaskText);
-        board.Lay(HexagonQuestion.Read(question, isGrouped: isVizirozadurX && !IsTutorial && CurrentLevel >= BracketLevel));
+        board.Lay(HexagonQuestion.Read(question, isGrouped: isVizirozadurX && !IsTutorial && QuestionLevel >= BracketLevel));
         userEquationLabelObject.Text = "";
         // The tutorial's board stays for another try.
         if (IsTutorial && TimesAsked > 1)
@@ -129,8 +132,8 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         yield return Wait.For(show.RunOutcome(isRight));
     }
 
-    /// <summary>A false equation leaves the display.</summary>
-    protected virtual void TellMistake() => userEquationLabelObject.Text = "";
+    /// <summary>A false equation leaves the display, and stands below it from now on.</summary>
+    protected virtual void TellMistake() => (mistakeLabel.Text, userEquationLabelObject.Text) = (userEquationLabelObject.Text, "");
 
     protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_P119 question, bool isRight)
     {
@@ -147,7 +150,7 @@ public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
         }
         OnCounted(isRight);
         yield return Wait.For(show.RunLeaving());
-        userEquationLabelObject.Text = "";
+        userEquationLabelObject.Text = mistakeLabel.Text = "";
     }
 
     protected virtual void OnCounted(bool isRight) { }

@@ -83,7 +83,9 @@ public class HexagonGameTests
     public async Task Brackets_come_with_the_last_level_of_multiplication(
         string scene, int level, string drawn, string answer, string correct)
     {
-        await using var open = await OpenGame.Open(scene, Records(drawn, "a"), level: level);
+        // Without the adaptive engine a set may hold questions of several levels.
+        var ownLevel = scene.EndsWith("_AL") ? level : 1;
+        await using var open = await OpenGame.Open(scene, Records(drawn, "a", level), level: ownLevel);
         var game = open.Ask<HexagonGame>();
         open.Stage.Join(game.lines, game.board.Question!.Places.Select(place => place - 1));
         Assert.Equal((answer, correct), open.OnlyAnswer());
@@ -141,12 +143,12 @@ public class HexagonGameTests
         Assert.Equal((true, false, 0), (game.imgCorrect.Active, game.imgWrong.Active, game.selectedHexArr.Count));
     }
 
-    private static string Records(string equation, string code)
+    private static string Records(string equation, string code, int level = 1)
     {
         return GameJson.Write(Enumerable.Range(1, 12).Select(id =>
         {
             var record = HexagonQuestion.Of(equation, code).ToRecord();
-            record.id = $"{id}";
+            (record.id, record.difficulty) = ($"{id}", $"{level}");
             return record;
         }));
     }

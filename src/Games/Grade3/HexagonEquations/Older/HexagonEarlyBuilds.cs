@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.HexagonEquations;
 
@@ -31,8 +32,8 @@ public abstract class EarlyHexagonGame : RacingHexagonGame
         return base.ShowFeedback(isRight);
     }
 
-    /// <summary>It stays in sight here.</summary>
-    protected override void TellMistake() { }
+    /// <summary>Here it stays in the display, and the true one stands below it.</summary>
+    protected override void TellMistake() => mistakeLabel.ShowSum(Shown(Asked.Solution));
 
     protected override GameResult Score(string planet, string difficulty, float remainingTime)
     {
