@@ -46,11 +46,10 @@ public class GameManager_P7_New : GearsGame
         mainCharacter.isTappingEnabled = true;
         yield return Wait.For(mainCharacter.RollTo(mainCharacter.waitingPoint, seconds));
         mainCharacter.PlayIdle();
-        // She has read the first ones already.
-        if (leftQuestion.questionLabel.Text.Length > 0)
-            yield break;
+        // She may have read the first ones already.
+        var delay = leftQuestion.questionLabel.Text == "" ? UnlockDelay : 0;
         ShowSides();
-        yield return UnlockDelay;
+        yield return delay;
     }
 
     protected void ShowSides()

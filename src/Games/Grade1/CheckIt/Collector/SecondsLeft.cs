@@ -21,7 +21,7 @@ public sealed class SecondsLeft : Behaviour
         var isUrgent = timer.IsRunning() && timer.remainingTime <= Urgent * timer.totalTime;
         label.Color = isUrgent ? Tint.Red.Lip : Tint.White.Ink;
         label.At(isUrgent ? Tremble * MathF.Sin(timer.remainingTime * TremblesPerSecond * MathF.Tau) : 0, label.Object.Y);
-        if (isUrgent)
-            timer.fillerSprite.Color = Tint.Red.Lower;
+        if (isUrgent || !timer.IsRunning())
+            timer.fillerSprite.Color = isUrgent ? Tint.Red.Lower : timer.fillerSpriteOriginalColor;
     }
 }

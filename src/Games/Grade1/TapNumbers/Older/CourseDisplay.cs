@@ -107,14 +107,15 @@ public sealed class CourseDisplay : Behaviour
         progressBarCharacter.Pop(1.5f);
     }
 
-    /// <summary>The last half of a heart goes without a wait.</summary>
+    /// <summary>A whole heart goes, and half of it may come back. The last half goes without a wait.</summary>
     public IEnumerator<Wait> MinusLife(int lives)
     {
         damageEffect.Play("Blink", 0);
         Feel.Hear("heart-lost");
-        ShowLives(lives);
+        ShowLives(lives - lives % livesInHeart);
         if (lives % livesInHeart == livesInHeart - 1)
             yield return HeartOutTime;
+        ShowLives(lives);
     }
 
     public void GainLife(int lives)
