@@ -72,7 +72,8 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
     public static IReadOnlyList<AudioClip> InLanguage(params IReadOnlyList<AudioClip> english)
     {
         var language = GetPackLanguageCode(GameUtilTolv.GetSelectedLanguageCode());
-        AudioClip[] spoken = [.. english.Select(clip => Instance?.pack.GetValueOrDefault(clip.Name.Replace("us/us_", $"{language}/{language}_"))).OfType<AudioClip>()];
+        AudioClip[] spoken =
+            [.. english.Select(clip => Instance?.pack.GetValueOrDefault(clip.Name.Replace("us/us_", $"{language}/{language}_"))).OfType<AudioClip>()];
         return spoken.Length == english.Count ? spoken : english;
     }
 
