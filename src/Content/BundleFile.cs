@@ -15,9 +15,11 @@ public static class BundleFile
 
     private const string Checksums = "checksums.txt";
 
-    /// <summary>The same files always make the same bundle.</summary>
+    /// <summary>The same files always make the same bundle. With a list of them in it, a large one opens at once.</summary>
     public static byte[] Write(IReadOnlyDictionary<string, byte[]> files)
     {
+        var entries = files.Select(file => ContentIndex.Measure(file.Key, () => file.Value, static _ => { })).OfType<ContentEntry>();
+        files = new Dictionary<string, byte[]>(files) { [ContentIndex.FileName] = Encoding.UTF8.GetBytes(ContentIndex.Format(entries)) };
         var sums = new StringBuilder();
         using var bundle = new MemoryStream();
         using (var zip = new ZipArchive(bundle, ZipArchiveMode.Create, leaveOpen: true))

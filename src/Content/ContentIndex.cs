@@ -86,7 +86,7 @@ public sealed class ContentIndex
     /// <summary>Keeps a list in its folder.</summary>
     public static void Write(string folder, IEnumerable<ContentEntry> entries) => File.WriteAllText(Path.Combine(folder, FileName), Format(entries));
 
-    private static string Format(IEnumerable<ContentEntry> entries)
+    internal static string Format(IEnumerable<ContentEntry> entries)
     {
         var text = new StringBuilder();
         foreach (var entry in entries.OrderBy(e => e.Path, StringComparer.Ordinal))

@@ -70,10 +70,12 @@ public sealed class VoiceTests : IDisposable
     [InlineData("fr", true, "us_Game_Goodbye", 1)]
     [InlineData("zh-CN", false, "cn_Game_Goodbye", 1)]
     [InlineData("ko", false, "us_Game_Goodbye", 0.9f)]
+    [InlineData("de", false, "us_Game_Goodbye", 1)]
     public void Voices_speak_the_language_chosen_or_English_where_its_pack_lacks_a_line(string language, bool onlyEnglish, string clip, float share)
     {
         foreach (var pack in new[] { "us", "fr", "cn" })
-            Pack(pack, ("Game_Goodbye", 0.2f));
+            Pack(pack, ("Game_Goodbye", 0.2f), ("GenericNumber_7", 0.2f));
+        Pack("de", ("Game_Goodbye", 0.2f));
         using var stage = Open(language, onlyEnglish);
         AudioSettingManager.SetSoundEffectVolume(0.5f);
 
@@ -82,7 +84,7 @@ public sealed class VoiceTests : IDisposable
         Assert.Equal([clip], ear.Playing);
         Assert.Equal(0.5f * share, ear.Volume, 0.0001f);
         stage.Frames(30);
-        stage.Find<Narrator>().Say("Goodbye!");
+        stage.Find<Narrator>().Say("Goodbye!", "7");
         Assert.Equal(clip, ear.Playing[^1]);
     }
 
@@ -130,11 +132,21 @@ public sealed class VoiceTests : IDisposable
         Assert.False(VoiceOverAssetBundleManager.HasVoiceOverPack("zh-CN"));
     }
 
+    [Fact]
+    public void No_game_waits_for_a_pack_that_is_gone()
+    {
+        using var stage = Open("zh-CN", onlyEnglish: false);
+        VoiceOverAssetBundleManager.OnVoiceOverPackDownloadComplete("zh-CN", 2);
+        WebRequest.AnswerWith(request => WebRequest.Callable(request.Address) is null ? null : new(200, "") { Frames = WebAnswer.Never });
+        VoiceOverAssetBundleManager.Instance!.Initialize();
+        stage.Until(() => VoiceOverAssetBundleManagerHelper.IsReady);
+    }
+
     /// <summary>A game's start, in a program that carries the test's own voices.</summary>
     private PlayStage Open(string language = "en-us", bool onlyEnglish = true)
     {
         Put($"terms/{language}.json", "{}"u8.ToArray());
-        var stage = new PlayStage(options: options => options with { Host = ear, ContentFolders = [content] }).Open("Test.Voices");
+        var stage = new PlayStage(settings: new Dictionary<string, string> { ["content_address"] = "https://content.example/" }, options: options => options with { Host = ear, ContentFolders = [content] }).Open("Test.Voices");
         GameUtilTolv.SetSelectedLanguageCode(language);
         stage.Find<NumberStatementVoiceOver>().Initialize();
         stage.Find<GenericShapeVoiceOver>().Initialize();

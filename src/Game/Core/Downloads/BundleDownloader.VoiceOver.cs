@@ -106,7 +106,8 @@ public abstract partial class BundleDownloader<T>
         IReadOnlyList<AudioClip>? clips = null;
         if (version > 0)
         {
-            var load = BundleCache.Load(GetVoiceOverAssetBundlePath(version), version);
+            // By its name alone, so it is never fetched: a game waits for this.
+            var load = BundleCache.Load(VoicePackName, version);
             yield return load;
             GameLog.Debug("Done!");
             if (load.Bundle is { } bundle)

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -60,7 +61,7 @@ public sealed class ConfirmationDialogBox : Behaviour
 
     private IEnumerator<Wait> RunPlayingSpeechAudioClips()
     {
-        foreach (var clip in speechAudioClips)
+        foreach (var clip in VoiceOverAssetBundleManager.InLanguage(speechAudioClips))
         {
             thisAudioSource!.Loop = false;
             thisAudioSource.Play(clip);

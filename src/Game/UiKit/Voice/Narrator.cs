@@ -77,8 +77,8 @@ public sealed partial class Narrator : Behaviour
 
     private IEnumerator<Wait> RunSaying(string[] lines)
     {
-        foreach (var line in lines.Where(line => line.Length > 0 && Knows(line)))
-            yield return voice.PlayVoiceOver(new(voice.InLanguage(NameOf(line)["us/".Length..])));
+        foreach (var clip in VoiceOverAssetBundleManager.InLanguage([.. lines.Where(line => line.Length > 0).Select(Line).OfType<AudioClip>()]))
+            yield return voice.PlayVoiceOver(new(clip));
     }
 
     private static string NameOf(string text) =>

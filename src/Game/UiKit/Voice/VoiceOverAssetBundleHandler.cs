@@ -45,8 +45,6 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
     /// <summary>As loud as the language asks; else as the sentence itself says.</summary>
     public bool useVolumeScaleSettingsInScript = true;
 
-    private Dictionary<string, AudioClip> clips = [];
-
     private AudioSource Source => thisAudioSource ??= Object.Need<AudioSource>();
 
     protected override void OnCreated() => Source.Follows(AudioSettingType.SOUND_EFFECT);
@@ -56,7 +54,7 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
     {
         this.voiceOverAudioSourceList = voiceOverAudioSourceList;
         this.forceToOnlyEnglishUS = forceToOnlyEnglishUS;
-        clips = [];
+        var clips = new Dictionary<string, AudioClip>();
         foreach (var clip in audioClips)
             clips.TryAdd(clip.Name[(clip.Name.LastIndexOf('/') + 1)..], clip);
         var keyword = GetVoiceOverKeyword();
@@ -65,10 +63,6 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
                 if (clips.TryGetValue(language.Pack + keyword + group.clipName, out var clip))
                     language.Give(group, clip);
     }
-
-    /// <summary>What the language's pack has in place of an English clip such as "us_Game_Hello", else that.</summary>
-    internal AudioClip? InLanguage(string english) =>
-        clips.GetValueOrDefault(GameUtilTolv.GetPackLanguageCode(GetSelectedLanguageCode()) + english["us".Length..]) ?? Resources.Sound("VoiceOver/us/" + english);
 
     /// <summary>The seconds that it takes; 0 without a clip, −1 when there is nothing of that name.</summary>
     public float PlayVoiceOverByContext(string context)

@@ -5,7 +5,7 @@ namespace Tolvik.Game.UiKit;
 
 /// <summary>
 /// Brings the voices of a scene: the clips of the chosen language, for every handler that was made known before
-/// <see cref="Initialize"/>. What its pack lacks is said in English.
+/// <see cref="Initialize"/>. Where its pack lacks one of their lines, they speak English.
 /// </summary>
 public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAssetBundleManager>
 {
@@ -23,6 +23,8 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
     /// <summary>Speaks English whatever the language chosen.</summary>
     public bool FORCE_TO_ONLY_ENGLISH_US = true;
     public bool HAS_QUESTION_VOICE_OVER;
+
+    private Dictionary<string, AudioClip> pack = [];
 
     protected override void OnAwake()
     {
@@ -66,6 +68,15 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
             AssetBundleDownloader.Instance?.DownloadVoiceOverFromCache(pack => SetUp(pack ?? []));
     }
 
+    /// <summary>These clips in the chosen language, if its pack has them all: nobody hears two languages in one sentence.</summary>
+    public static IReadOnlyList<AudioClip> InLanguage(params IReadOnlyList<AudioClip> english)
+    {
+        var language = GetPackLanguageCode(GameUtilTolv.GetSelectedLanguageCode());
+        AudioClip[] spoken =
+            [.. english.Select(clip => Instance?.pack.GetValueOrDefault(clip.Name.Replace("us/us_", $"{language}/{language}_"))).OfType<AudioClip>()];
+        return spoken.Length == english.Count ? spoken : english;
+    }
+
     private List<AudioClip> PackedClips() =>
     [
         .. from handler in voiceOverHandlerList
@@ -80,7 +91,9 @@ public sealed class VoiceOverAssetBundleManager : SingletonForScene<VoiceOverAss
         // The scene may have been left while its pack was on the way.
         if (!this.Exists())
             return;
-        AudioClip[] clips = [.. pack, .. PackedClips()];
+        this.pack = pack.ToDictionary(clip => clip.Name);
+        var english = PackedClips();
+        AudioClip[] clips = [.. InLanguage(english), .. english];
         foreach (var handler in voiceOverHandlerList)
             if (handler.Exists())
                 handler.SetUp(clips, voiceOverAudioSourceList, FORCE_TO_ONLY_ENGLISH_US);

@@ -89,5 +89,5 @@ public sealed class GameManager_P10_Proto : CellGame
     private float SayLine(string text) => Say("Game_" + Narrator.ClipOf(text));
 
     /// <returns>How many seconds it takes.</returns>
-    private float Say(string clip) => narrator.voice.PlayVoiceOver(new(Resources.Sound("VoiceOver/us/us_" + clip)));
+    private float Say(string clip) => narrator.voice.PlayVoiceOver(new(VoiceOverAssetBundleManager.InLanguage(Resources.Sound("VoiceOver/us/us_" + clip)!)[0]));
 }
