@@ -61,7 +61,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
             if (!GameMessageBox.HasMessageBox())
                 TolvikGameUtility.ShowGameMessageBox("Download Failed", "The premium content downloading was unsuccessful. Please try again.", true);
         };
-        LoadSceneFromPremiumContent(grade, sceneName, loadingPage);
+        LoadSceneFromPremiumContent(grade, sceneName, loadingPage, useLoadingProgressBarCamera: true);
     }
 
     /// <summary>Looks for newer games of a grade and offers to download them.</summary>

@@ -40,7 +40,7 @@ public sealed partial class _QuizControl
     private void Ask<T>(string path, Action<T> onReply) where T : class =>
         WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + path, GameUtilTolv.Identity(), (status, text) =>
         {
-            if (!this.Exists() || isLeaving)
+            if (!this.Exists() || isLeaving || ServerCommandHandler.Instance.HandleServerCommand(text, null))
                 return;
             if (status == WWWProcessor.ResponseStatusType.SUCCESS && Read<T>(text) is { } reply)
                 onReply(reply);
