@@ -24,6 +24,9 @@ public sealed class Stairs : Behaviour
     public Stone[] steps = [];
     public SnapPiece[] tiles = [];
 
+    /// <summary>Around each tile, in the later builds.</summary>
+    public SceneObject[] tileFrames = [];
+
     /// <summary>Between each step and the next: how far the count goes on there.</summary>
     public Label[] strides = [];
     public Tint[] tints = [];
@@ -52,6 +55,7 @@ public sealed class Stairs : Behaviour
         StopAllRoutines();
         foreach (var (tile, number) in tiles.Zip(numbers))
             tile.Hidden().Value = number;
+        Array.ForEach(tileFrames, frame => frame.Show());
         board.Clear();
         board.IsLocked = false;
         foreach (var (i, step) in steps.Index())

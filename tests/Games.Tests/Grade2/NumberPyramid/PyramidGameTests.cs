@@ -81,6 +81,29 @@ public class PyramidGameTests
         Assert.Equal((false, 0, 0), (game.IsTutorial, game.userCorrectCount, game.userAnswerList.Count));
     }
 
+    [Fact]
+    public async Task The_frame_of_a_laid_tile_comes_back_only_in_the_tutorial()
+    {
+        await using var open = await Open("P197", level: 1);
+        var (stage, game) = (open.Stage, open.Ask<PyramidGame>(withTutorial: true));
+        bool IsFramedWhenTakenBack(int number)
+        {
+            var tile = Tile(game, number);
+            var frame = game.stairs.tileFrames[Array.IndexOf(game.stairs.tiles, tile)];
+            Assert.True(frame.ActiveInHierarchy);
+            Put(stage, game, number, step: 2);
+            Assert.False(frame.Active);
+            stage.Drag(tile.Object, game.stairs.climber.Object).Seconds(0.5f);
+            Assert.Null(tile.Slot);
+            return frame.Active;
+        }
+        Assert.True(IsFramedWhenTakenBack(15));
+        Put(stage, game, 15, step: 2);
+        Put(stage, game, 25, step: 4);
+        stage.Until(() => !game.IsTutorial && game.IsOpen);
+        Assert.False(IsFramedWhenTakenBack(30));
+    }
+
     /// <summary>Else the last free step would hand it in.</summary>
     [Fact]
     public async Task The_tutorials_hand_first_takes_out_what_lies_wrongly()

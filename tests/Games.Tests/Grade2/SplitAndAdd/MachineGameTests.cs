@@ -81,7 +81,10 @@ public class MachineGameTests
         Assert.Equal(2, Step());
         Split(stage, game);
         Assert.Equal(3, Step());
+        // Nobody is told to pull a lever that doesn't answer yet.
         stage.Turn(game.workshop.wheels, 66);
+        Assert.Equal((3, false), (Step(), game.workshop.lever.IsReady));
+        stage.Until(() => game.workshop.lever.IsReady).Seconds(0.1f);
         Assert.Equal(4, Step());
         stage.Pull(game.workshop.lever).Seconds(10);
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));

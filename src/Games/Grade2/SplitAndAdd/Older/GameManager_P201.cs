@@ -14,27 +14,24 @@ public sealed class GameManager_P201 : MachineGame
 
     protected override string AnswerText => "";
 
-    protected override void OnStart() => workshop.wheels.Changed.Add(() =>
-    {
-        if (IsOpen)
-            tutorialSteps!.Done(TurnWheels, workshop.wheels.Value == Asked.Answer);
-    });
-
     protected override void Update()
     {
         base.Update();
         if (Pointer.Pressed())
             tutorialSteps!.Done(SeeParts);
+        var mayPull = IsTutorial && !workshop.lever.IsLocked && workshop.wheels.Value == Asked.Answer;
+        workshop.leverFrame.Active = mayPull;
+        tutorialSteps!.Done(TurnWheels, mayPull);
     }
 
     protected override void OnStep(int splitRobots, bool isAsked)
     {
         if (splitRobots == 1)
             tutorialSteps!.Done(SplitFirst);
-        if (isAsked && IsTutorial)
-            tutorialSteps!.ShowStep(TurnWheels);
+        else if (isAsked)
+            tutorialSteps!.ShowAgain(TurnWheels);
         else if (IsAllSplit)
-            tutorialSteps!.OffAllInteractiveTutorialObjects();
+            tutorialSteps!.OffAllSteps();
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
