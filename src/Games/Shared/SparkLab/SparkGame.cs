@@ -11,8 +11,8 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
     public Sleeper sleeper;
     public Label question, roundtext;
 
-    /// <summary>Seconds that a spark flashes until it wakes him or dies, and that he is awake before the praise.</summary>
-    protected float timeToWake, timeToFail, timeAwake;
+    /// <summary>Seconds that a spark flashes until it wakes him or dies, from then to the sound of praise, and on to its card.</summary>
+    protected float timeToWake, timeToFail, timeAwake, timeToCard;
 
     [NotCopied] public Rounding Asked { get; private set; }
 
@@ -49,6 +49,14 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
         }
         else
             sleeper.Fail();
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        yield return isRight ? timeToCard : 0;
+        ShowCard(isRight);
+        yield return !IsAdaptive ? feedbackTime : isRight ? 0.5f : 1.45f;
     }
 
     private void ShowNumber(string text, Color color)

@@ -28,12 +28,6 @@ public abstract class SparkRailGame : SparkGame
         return base.ShowOutcome(record, isRight);
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        ShowVerdict(isRight);
-        yield return isRight ? 0.5f : 1.45f;
-    }
-
     protected override void FillPanel(CorrectAnswerDisplay panel, RoundingRecord record)
     {
         if (Asked.IsHalfway)

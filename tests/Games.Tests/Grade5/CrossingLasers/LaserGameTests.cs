@@ -101,5 +101,8 @@ public class LaserGameTests
         hand.Tap(game.closingCards[0].button.Object).Seconds(1);
         Assert.DoesNotContain(game.cloudsObjectArray, cloud => !cloud.Active);
         Assert.Equal((false, false), (game.IsTutorial, game.IsOpen));
+        var bonus = game.timeBonus;
+        hand.Seconds(1);
+        Assert.Equal(bonus - 1, game.timeBonus, 0.1f);
     }
 }
