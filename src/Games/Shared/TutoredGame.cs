@@ -15,6 +15,15 @@ public abstract class TutoredGame<TRecord> : QuestionGame<TRecord> where TRecord
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
         IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
+    /// <summary>Between two questions. In a plain build the bar is marked a moment before, and the score counts up meanwhile.</summary>
+    protected IEnumerator<Wait> CloseCover(ScreenCover cover)
+    {
+        if (build == GameBuild.Adaptive)
+            yield return Wait.For(cover.Close(0.1f));
+        else if (!IsTutorial)
+            After(timeBeforeScore, () => StartRoutine(cover.Close(0.5f)));
+    }
+
     protected override void EndTutorialQuestion(bool isRight)
     {
         base.EndTutorialQuestion(isRight);

@@ -76,7 +76,7 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
-        Board = PathBoard.Of(planetID, CurrentLevel);
+        Board = PathBoard.Of(planetID, QuestionLevel);
         Asked = PathQuestion.Read(question, Board);
         start.ShowSum(question.question!);
         finish.ShowSum(question.answer!);
@@ -111,7 +111,6 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
             RandomTScaleScript.ShowHandNow();
             return;
         }
-        PlaySound("toggle-off");
         node.Lower();
         list_Steps.Remove(node);
         currentNumber = NumberOf(list_Steps.LastOrDefault(nodes[0]));
@@ -150,7 +149,6 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
 
     private IEnumerator<Wait> RunLink(Node_P247 node)
     {
-        PlaySound("toggle-on");
         yield return Current.ReachTo(node);
         yield return node.Raise();
         currentNumber = NumberOf(node);

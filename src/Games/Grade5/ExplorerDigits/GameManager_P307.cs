@@ -89,7 +89,8 @@ public sealed class GameManager_P307 : ExplorerGame
         yield return opening;
         room.Fall(fall);
         yield return fall;
-        PlaySound("whoosh-back");
+        if (!IsTutorial)
+            PlaySound("whoosh-back");
     }
 
     /// <summary>Shows the card alone: its sound was heard as the answer was given.</summary>

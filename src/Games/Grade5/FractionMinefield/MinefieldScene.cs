@@ -102,6 +102,8 @@ sealed partial class MinefieldScene : GameScene<MinefieldGame>
         Sprite("board", Look.Board(1000, 385), 0, EntryY);
         game.entry = FractionStepper("product", 0, EntryY + 8, FieldProduct.MostCells, FieldProduct.MostCells);
         game.entry.Object.LocalScale = new(0.8f);
+        foreach (var term in (Stepper[])[game.entry.numerator, game.entry.denominator])
+            term.lessSound = term.moreSound = game is GameManager_P260 ? null : term.moreSound;
         game.submit = Go(game.TrySubmit, () => game.HasAnswer, y: -800);
     }
 

@@ -23,7 +23,8 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
     /// <param name="apart">From one of them to the next.</param>
     protected (SceneObject Sets, SceneObject Outer, SceneObject Inner) Circle(TGame game, int trayX, int apart)
     {
-        (game.timeBeforeScore, game.timeAfterScore) = (0, 0.6f);
+        (game.timeBeforeScore, game.timeAfterScore) = (1, 1);
+        game.cover = PlaceAsCover();
         Sprite("circle", MagicArt.Circle, 0, CircleY);
         var sets = Sprite("sets", MagicArt.Sets, 0, CircleY).Object;
         game.board = SnapBoard();

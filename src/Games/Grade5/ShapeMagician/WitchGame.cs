@@ -25,8 +25,8 @@ public abstract class WitchGame : MagicianGame
     public SceneObject speechObject;
     public SceneObject leftQuestionParticle, rightQuestionParticle, optionParticle;
 
-    protected override IEnumerable<SceneObject> Passing =>
-        [.. base.Passing, vennDiagramWidgetParent, outerMarks, greenMark, .. Appearing];
+    protected sealed override IEnumerable<SceneObject> Effects =>
+        [.. base.Effects, leftQuestionParticle, rightQuestionParticle, optionParticle, unicornShinyParticle];
 
     private SceneObject[] Appearing => [unicornObject, .. spiders, .. shapeNames.Select(name => name.Object)];
 
@@ -38,7 +38,7 @@ public abstract class WitchGame : MagicianGame
 
     protected override void ResetStage()
     {
-        foreach (var thing in Passing)
+        foreach (var thing in (SceneObject[])[leftName, rightName, vennDiagramWidgetParent, outerMarks, greenMark])
             thing.FadeTo(0, 0);
         speechObject.Hide();
         witchParticle.Hide();

@@ -28,19 +28,15 @@ public sealed class P55_GameManager_271 : MagicianGame
         treasureBox.Object.Hide();
         foreach (var wizard in (Hero[])[leftWizard, rightWizard])
             wizard.figure.Object.ColorTo(Color.White, 0);
-        foreach (var name in Passing)
-        {
-            name.FadeTo(1, 0);
-            name.LocalScale = default;
-        }
+        leftName.LocalScale = rightName.LocalScale = default;
     }
 
     protected override IEnumerator<Wait> RunSets()
     {
         yield return 0.5f;
         PlaySound("question");
-        foreach (var name in Passing)
-            name.ScaleTo(1, 0.5f, Ease.BackOut);
+        leftName.ScaleTo(1, 0.5f, Ease.BackOut);
+        rightName.ScaleTo(1, 0.5f, Ease.BackOut);
         yield return 0.8f;
     }
 
