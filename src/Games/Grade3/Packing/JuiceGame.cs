@@ -33,8 +33,6 @@ public abstract class JuiceGame : PackingGame
 
     protected override ResponseQuestion_P243 TutorialQuestion => new PackingOrder("800mℓ", "300mℓ", "100mℓ").ToRecord(1);
 
-    protected override bool HasSomething => currentVolumeAmount > 0;
-
     public override bool IsFull => currentVolumeAmount >= Order.Capacity;
 
     private IEnumerable<JuiceTap> Taps => [(JuiceTap)left, (JuiceTap)right];
@@ -125,6 +123,8 @@ public abstract class JuiceGame : PackingGame
 
     protected override void Empty()
     {
+        if (currentVolumeAmount == 0)
+            return;
         currentVolumeAmount = 0;
         CloseTaps();
         StartRoutine(RunDrain());
@@ -173,6 +173,5 @@ public abstract class JuiceGame : PackingGame
 /// <summary>The adaptive build.</summary>
 public sealed class P48_GameManager_243_AL : JuiceGame
 {
-    public P48_GameManager_243_AL() =>
-        (feedbackTime, coverOpens, lineStarts, packageRides) = (3, 0.2f, 0.3f, 0.3f);
+    public P48_GameManager_243_AL() => (coverOpens, lineStarts, packageRides) = (0.2f, 0.3f, 0.3f);
 }

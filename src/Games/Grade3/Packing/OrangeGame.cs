@@ -34,8 +34,6 @@ public abstract class OrangeGame : PackingGame
 
     protected override ResponseQuestion_P243 TutorialQuestion => new PackingOrder("800g", "300g", "100g").ToRecord(1);
 
-    protected override bool HasSomething => loadObjectParent.ChildCount > 0;
-
     public void OnClickTapButton(Source source)
     {
         const float aside = 3, inwards = 0.25f;
@@ -124,7 +122,4 @@ public abstract class OrangeGame : PackingGame
 }
 
 /// <summary>The adaptive build.</summary>
-public sealed class P48_GameManager_246_AL : OrangeGame
-{
-    public P48_GameManager_246_AL() => feedbackTime = 3;
-}
+public sealed class P48_GameManager_246_AL : OrangeGame;

@@ -64,12 +64,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         if (!IsOpen)
             return;
         (left.Times, right.Times) = (0, 0);
-        if (HasSomething)
-            Empty();
+        Empty();
     }
-
-    /// <summary>The container isn't empty.</summary>
-    protected abstract bool HasSomething { get; }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P243 question)
     {

@@ -26,6 +26,7 @@ sealed partial class PizzaScene
             return;
         }
         Instruction(HowToPlay, Shooting);
+        game.panelAnswerDisplay!.timeBeforeIn = 1.45f;
         using (AnswerPictures())
         {
             game.solvedBoard = Fractions("fractions", 0, 330);
