@@ -28,13 +28,16 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
     public static string Solved(FactoryOrder order) =>
         order.IsLetter ? $"[orange]{order.Answer}[-]" : Sums.Write(order.Working, order.Answer);
 
+    /// <summary>In a pause parts and dial stand still; whoever works there goes on moving.</summary>
+    protected override void OnStart()
+    {
+        foreach (var animator in objectMovableScene.AllInChildren<Animator>(hiddenToo: true))
+            animator.FollowsRealTime = true;
+    }
+
     protected override void Update()
     {
         base.Update();
-        // In a pause parts and dial stand still; whoever works there goes on moving.
-        if (foreman.figure.FollowsRealTime != (GameClock.Scale == 0))
-            foreach (var animator in objectMovableScene.AllInChildren<Animator>(hiddenToo: true))
-                animator.FollowsRealTime = GameClock.Scale == 0;
         if (!IsCatching)
             return;
         // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved or stands beside.

@@ -103,7 +103,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
-        resetButtonObject.Hide();
+        resetButtonObject.Active = IsTutorial;
         if (!isRight && !IsTutorial)
         {
             foreach (var piece in optionShapeArray.Where(piece => piece.Object.Active && (piece.Place is not { } place || top.IsAstray(place))))

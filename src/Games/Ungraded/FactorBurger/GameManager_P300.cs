@@ -226,7 +226,9 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelOneObject));
         SetCurrentBubbleNumber(1);
         questionLabel.ShowTerm(FindGreatest);
+        Array.ForEach(arrows, static arrow => arrow.Hide());
         yield return Wait.For(Slide(PANEL_RIGHT_POS_X, 0, panelTwoObject));
+        Array.ForEach(arrows, static arrow => arrow.Show());
         tutorialSteps?.ShowAgain(2);
     }
 

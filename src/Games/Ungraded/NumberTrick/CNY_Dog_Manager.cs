@@ -80,8 +80,7 @@ public sealed class CNY_Dog_Manager : Behaviour, IPlaysOffline
             PopIn(plus);
             yield return each;
         }
-        PopIn(equal);
-        PopIn(year2018);
+        PopIn(equal, year2018);
         dog.Answer(true);
         yield return admired;
         foreach (var thing in (SceneObject[])[.. chosen, choose4box, firstPLus, SecondPlus, ThirdPlus, equal])
@@ -92,10 +91,11 @@ public sealed class CNY_Dog_Manager : Behaviour, IPlaysOffline
         year2018.ScaleTo(TrickScene.YearOnLastPage, PopTime, Ease.InOut);
     }
 
-    private void PopIn(SceneObject sign)
+    private void PopIn(params SceneObject[] signs)
     {
         audiosource.PlayOneShot(bouncesound);
-        sign.ScaleTo(1, PopTime, Ease.BackOut);
+        foreach (var sign in signs)
+            sign.ScaleTo(1, PopTime, Ease.BackOut);
     }
 
     private void Close(int picked, string state)

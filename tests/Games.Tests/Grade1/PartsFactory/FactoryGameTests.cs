@@ -121,8 +121,5 @@ public class FactoryGameTests
         open.Stage.Seconds(2);
         Assert.Equal((place, false), (part.Object.LocalPosition, hand.Active));
         Assert.NotEqual(breath, worker.NormalizedTime);
-        GameClock.Scale = 1;
-        open.Stage.Seconds(0.1f);
-        Assert.False(worker.FollowsRealTime);
     }
 }
