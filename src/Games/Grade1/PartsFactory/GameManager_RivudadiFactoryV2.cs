@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 /// </summary>
 public class GameManager_RivudadiFactoryV2 : FactoryGame
 {
-    private const float TimeBeforeCover = 1, TimeBeforePanel = 1.5f, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
+    private const float TimeBeforeCover = 1, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
 
     public PartsChart? answerChart;
     public Label? labelAnswerDisplayB;

@@ -10,7 +10,7 @@ public sealed class GameManager_P18_New_AL : GameManager_P18_New
 {
     public const string OneStep = "One step:";
 
-    private const float TimeBeforePanel = 1.45f, TimeAfterAnswer = 0.5f;
+    private const float TimeAfterAnswer = 0.5f;
 
     public SolvedRuler solved;
     public Label stepLabel;

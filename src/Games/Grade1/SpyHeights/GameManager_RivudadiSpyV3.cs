@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.SpyHeights;
 /// <summary>The adaptive build: taps sparkle, the spy runs off at the end, and a wrong answer is followed by the solved row.</summary>
 public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
 {
-    private const float OffStage = 1000, TimeBeforePanel = 1.5f;
+    private const float OffStage = 1000;
 
     /// <summary>With the plans he takes his time, so that the child sees them in his hand.</summary>
     private const float ProudPace = 0.4f;

@@ -42,7 +42,6 @@ sealed partial class FossilScene
         Instruction(howToPlay, () => Digging(new Fossil(6, IsUpright: false)));
         Instruction(howToPlay, () => Digging(new(6, IsUpright: false), new(2, IsUpright: true)), fromLevel: 3);
         Hint("Count each square once.", Counting);
-        game.panelAnswerDisplay!.timeBeforeIn = 1.5f;
         using (AnswerPictures())
             game.solved = Solved();
     }

@@ -24,7 +24,6 @@ sealed partial class JetpackScene
         // Who looks at the first numbers alone would say less.
         Instruction(HowToPlay, () => Flying("3 + 4", "5"), fromLevel: isDecimal ? 4 : 3);
         Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
-        game.panelAnswerDisplay!.timeBeforeIn = 1.45f;
         using (AnswerPictures())
             game.solved = Solved();
     }

@@ -150,9 +150,8 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
             Examples();
             using (AnswerPictures())
                 adaptive.answerBoard = Board("answer board").At(0, -14).Scaled(0.68f);
-            game.panelAnswerDisplay!.timeBeforeIn = 1.5f;
             // Large numbers take two lines.
-            var solution = game.panelAnswerDisplay.corrAnsUi_qLabel().At(0, 285);
+            var solution = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 285);
             (solution.FontSize, solution.Height) = (96, 190);
             return;
         }

@@ -34,7 +34,6 @@ sealed partial class PackingScene
         Instruction(isJuice ? pour : weigh, () => isJuice ? Pouring("300 ml", "100 ml") : Weighing("300 g", "100 g"));
         // What a "?" gives is seen when it is tapped.
         Instruction(isJuice ? pour : weigh, () => isJuice ? Pouring("?", "?") : Weighing("?", "?"), PackingGame.FirstHiddenLevel);
-        game.panelAnswerDisplay!.timeBeforeIn = 1.5f;
         using (AnswerPictures())
             game.solved = Solved(game);
     }

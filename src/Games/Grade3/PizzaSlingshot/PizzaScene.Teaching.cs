@@ -26,7 +26,6 @@ sealed partial class PizzaScene
             return;
         }
         Instruction(HowToPlay, Shooting);
-        game.panelAnswerDisplay!.timeBeforeIn = 1.45f;
         using (AnswerPictures())
         {
             game.solvedBoard = Fractions("fractions", 0, 330);

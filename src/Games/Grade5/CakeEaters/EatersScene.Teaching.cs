@@ -10,7 +10,7 @@ sealed partial class EatersScene
     private void Teach(EatersGame game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
             game.solved = Solved();
         if (game is GameManager_P313_AL)

@@ -34,7 +34,7 @@ sealed partial class RefineryScene
         const string howToPlay = "Slide each handle to the fraction in its color. The cubes where both meet are the product.";
         Instruction(howToPlay, () => Selecting(new(new(2, 3), new(1, 2)), side: 330));
         Instruction(howToPlay, () => Selecting(new(new(4, 3), new(1, 2)), side: 180), fromLevel: 2);
-        (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
         {
             const int wholesY = 130;

@@ -12,7 +12,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 /// </summary>
 public sealed class GameManager_P299_Proto : AnimalGame
 {
-    private const float Breath = 0.5f, TimeBeforePanel = 1.45f, MarkerTime = 0.1f;
+    private const float Breath = 0.5f, MarkerTime = 0.1f;
 
     public Tally tally;
     public Narrator narrator;
