@@ -218,9 +218,10 @@ public sealed class ScrollView : Behaviour, IDragged, IScrolled, IHearsFirst
     /// <summary>A bar that was moved moves the list; else it shows where the list is.</summary>
     private void FollowBars()
     {
-        if (!Panel.Clips || ContentArea() is not { } content)
+        if (!Panel.Clips)
             return;
         var window = Panel.ClipArea;
+        var content = ContentArea() ?? window;
         var hidden = Vector2.Max(new(content.Width - window.Width, content.Height - window.Height), Vector2.Zero);
         var wish = new Vector2(HorizontalBar?.Value ?? 0, VerticalBar?.Value ?? 0);
         if (wish != barValues)

@@ -357,6 +357,20 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(heard, ear.Heard.Trim());
     }
 
+    [Fact]
+    public void Who_taps_too_early_as_the_program_starts_is_heard_once_the_thing_is_there()
+    {
+        stage.Find("middle").Hide();
+        Tap(0);
+        var late = new SceneObject("late", stage.Find("UI Root"));
+        late.Add<BoxCollider>().Size = new(400, 400);
+        late.Add<Sprite>().Depth = 5;
+        late.Add<Ear>();
+        Wait(0.3f);
+        Tap(0);
+        Assert.Equal("late down, late up, late click", Ear.Take());
+    }
+
     public static readonly TheoryData<string, string> QuickTaps = new()
     {
         { "twice", "left click, left click" },

@@ -70,6 +70,7 @@ sealed partial class LoginScene
             Button("created", 0, -550, Look.Go, "OK", 560, 160).Calls(login.playNewProfile).Object.Add<AppearsLate>();
         }
         login.panelChangeUsernameAndPassword = LoginSheet("new login", "Change login", "Username", "OK", FormDepth + 120);
+        login.panelChangeUsernameAndPassword.sendsEmpty = true;
         login.panelChangeUsernameAndPassword.Completed.Add(login.http_ChangeUsernameAndPassword);
     }
 }

@@ -35,7 +35,6 @@ public sealed partial class ProfileLogin
         var height = profilelist.Count > 2 ? (int)Math.Abs(AddPlayerbtn.Y) + 700 : (int)scrollview.Object.Get<Panel>().ClipSize.Y;
         transparentBackgroundScrollBar.Height = height;
         transparentBackgroundScrollBar.At(CardX, ListTop - height / 2f);
-        scrollview.VerticalBar?.Object.Active = profilelist.Count > 2;
     }
 
     private void BuildCards()

@@ -50,6 +50,8 @@ public sealed partial class ProfileLogin
             return;
         var form = panelChangeUsernameAndPassword;
         var password = form.passwordField.Value;
+        if (form.nameField.Value == "" || password == "")
+            return;
         StudentRequests.Edit(card.UserID, card.ParentID, form.nameField.Value, password, child).Send(this, answer =>
         {
             if (answer.Profile() is not { } profile)

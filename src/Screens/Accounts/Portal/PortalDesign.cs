@@ -133,7 +133,7 @@ abstract partial class PortalDesign : AccountDesign
         Card("sheet", 0, y, SheetWidth, height + 80);
         var view = portal.scrollViewListOfStudent = ScrollView("players", 0, y + 4, CellWidth + 20, height);
         view.Object.Get<Panel>().Depth = PortalDepth + 1;
-        view.VerticalBar = ScrollBar("bar", 458, y + 4, height - 60, thickness: 20).Hidden();
+        view.VerticalBar = ScrollBar("bar", 458, y + 4, height - 60, thickness: 20);
         using var __ = Inside(view);
         using var ___ = Inside(portal.gridListOfStudent = Grid("grid", 0, (height - CellHeight) / 2f, CellWidth, CellPitch, perLine: 1));
 
