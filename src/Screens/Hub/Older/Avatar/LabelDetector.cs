@@ -21,17 +21,16 @@ public sealed class LabelDetector : Behaviour, IContacted
         var entry = other.Object;
         switch (entry.Tag)
         {
-            case FirstName: Word("nick1", "firstName", entry, NicknameWords.First); break;
-            case LastName: Word("nick2", "lastName", entry, NicknameWords.Second); break;
+            case FirstName: Word("nick1", entry, NicknameWords.First); break;
+            case LastName: Word("nick2", entry, NicknameWords.Second); break;
             case Age: gm?.detectedString("age", entry.Name.TrimStart('<')); break;
             case Avatar: gm?.detectedString("avatarID", entry.Name); break;
         }
     }
 
-    private void Word(string idType, string wordType, SceneObject entry, IReadOnlyList<string> words)
+    private void Word(string type, SceneObject entry, IReadOnlyList<string> words)
     {
         detectedString = words[int.Parse(entry.Name, CultureInfo.InvariantCulture) - 1];
-        gm?.detectedString(idType, entry.Name);
-        gm?.detectedString(wordType, detectedString);
+        gm?.detectedString(type, entry.Name);
     }
 }

@@ -4,22 +4,20 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Menus;
 
-// The hand for a child who doesn't touch anything. It shows the way to a planet that isn't saved yet, and into it.
+// The hand for a child who doesn't touch anything that leads on. It shows the way to a planet that isn't saved yet, and into it.
 public sealed partial class SystemMenuV4
 {
     private const float Patience = 5, ScaleOnButton = 0.6f;
 
     internal PlanetWays ways;
 
-    /// <summary>Seconds without a touch while one is waited for.</summary>
+    /// <summary>Seconds without a touch that leads anywhere.</summary>
     [NotCopied] private float untouched;
     [NotCopied] private SystemMenuV4_PlanetInfo? shownPlanet;
 
     private void Guide(float step)
     {
-        // A press on the planet that was reached does nothing, so it keeps no hand away.
-        var isStill = Pointer.LiesStill || (planetCurrentSelected is { } reached && Pointer.Over?.Object == reached.Object);
-        var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && isStill && !CheckIfWindowIsOpen() && !SceneTransitionV4.IsCovering;
+        var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && !CheckIfWindowIsOpen() && !SceneTransitionV4.IsCovering;
         untouched = isWaiting ? untouched + step : 0;
         if (untouched < Patience)
         {
