@@ -34,10 +34,15 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     /// <summary>When the finger touched the row. Null once it has drawn a stroke.</summary>
     private float? touchStartTime;
 
+    /// <summary>The last question in which the child has moved the row.</summary>
+    private int browsed;
+
     [NotCopied] public LineUp LineUp { get; private set; } = null!;
 
     /// <summary>Which place of the row is in the light: 0 for the left one, 2 for the right one.</summary>
     [NotCopied] public int Place { get; private set; } = Middle;
+
+    public bool HasBrowsed => browsed == TimesAsked;
 
     public P51_CriminalScript_257 Accused => optionObjectArray.First(suspect => suspect.positionID == Place);
 
@@ -71,14 +76,9 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         return way != 0 && isQuick && Browse(way > 0 ? -1 : 1);
     }
 
-    /// <summary>Whoever is tapped beside the light comes into it. Nearer, it is still a corner of the one who stands there: false.</summary>
-    public bool LiftFromRow()
-    {
-        const float besideLight = 255;
-        var x = Pointer.Position.X;
-        return touchStartTime is not null && MathF.Abs(x) > besideLight && !Pointer.IsOutplayed
-            && (Pointer.TapsAgain() || Browse(MathF.Sign(x)));
-    }
+    /// <summary>Whoever is tapped beside the light comes into it.</summary>
+    public bool LiftFromRow() =>
+        touchStartTime is not null && !Pointer.IsOutplayed && (Pointer.TapsAgain() || Browse(MathF.Sign(Pointer.Position.X)));
 
     /// <summary>The buttons wait for the cards of a tutorial too, and stay while the row moves. At its ends one leads nowhere.</summary>
     protected override void LateUpdate()
@@ -164,6 +164,7 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     {
         if (Place + step is < 0 or > LastPlace)
             return false;
+        browsed = TimesAsked;
         Lock(RunTo(Place + step));
         return true;
     }

@@ -26,20 +26,24 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         Sprite("wall", StationArt.Wall(IsOfProperties ? Tint.Teal : Tint.Orange), 0, WallY);
         game.spotlightSpriteObject = Sprite("spotlight", StationArt.Spotlight, 0, WallY + 10).Hidden().Object;
         game.spotlightSpriteObject.Animated().State("On", clip => clip.FadeIn(0, 0.3f));
-        // A swipe counts anywhere, a tap only on the wall.
-        var (stage, wall) = (SwipeArea("stage", 0, 0, 1080, 1920), SwipeArea("row", 0, WallY, StationArt.WallWidth, StationArt.WallHeight));
-        foreach (var area in (SwipeArea[])[stage, wall])
+        // A swipe counts anywhere, a tap on whoever stands in the light or beside it.
+        const int rowY = FeetY + 270, rowHeight = 640;
+        SwipeArea[] areas =
+        [
+            SwipeArea("stage", 0, 0, 1080, 1920), SwipeArea("row", 0, rowY, StationArt.WallWidth, rowHeight), SwipeArea("light", 0, rowY, 510, rowHeight),
+        ];
+        foreach (var area in areas)
         {
             area.Pressed.Add(game.TouchRow);
             area.swiped = way => game.Swipe(way.X);
         }
-        wall.lifted = game.LiftFromRow;
-        OnlyWhileOpen(game, stage, wall);
+        (areas[0].lifted, areas[1].lifted) = (static () => true, game.LiftFromRow);
+        OnlyWhileOpen(game, areas);
         using (Inside(Part<Widget>("line-up", 0, FeetY).Scaled(RowScale)))
             Row(game);
         game.blackCoverSpriteObject = Curtain();
         Hero(IsOfProperties ? StationArt.Detective : StationArt.Sheriff, -378, -690, 410);
-        Buttons(game, wall.Object, stage.Object);
+        Buttons(game, areas[2].Object);
     }
 
     private void Row(TGame game)
@@ -89,11 +93,11 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         return cloth.Object.Add(new Curtain { closingTime = Attribute.Build == GameBuild.Adaptive ? 0.1f : 0.5f });
     }
 
-    private void Buttons(TGame game, params SceneObject[] areas)
+    private void Buttons(TGame game, SceneObject light)
     {
         game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
         game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
-        go = Go(game.SubmitInTurn, isOpen: () => game.IsUnanswered, choice: [.. areas, game.leftButtonObject, game.rightButtonObject]);
+        go = Go(game.SubmitInTurn, () => game.HasBrowsed, isOpen: () => game.IsUnanswered, choice: [light]);
         foreach (var suspect in game.optionObjectArray)
             Beckons(suspect.Object, () => go.State == GoState.Quiet && game.Accused == suspect);
         game.idleHint = IdleHint(

@@ -47,6 +47,23 @@ public class SuspectGameTests
 
     [Theory]
     [MemberData(nameof(Scenes))]
+    public async Task A_tap_on_an_empty_place_is_no_choice_and_one_into_the_light_is(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Trapezoids);
+        open.Ask<SuspectGame>();
+        Assert.Equal((GoState.Quiet, false), Tap(y: 450));
+        Assert.Equal((GoState.Quiet, false), Tap(y: -480));
+        Assert.Equal(GoState.Ready, Tap(y: 0).State);
+
+        (GoState State, bool IsHelped) Tap(float y)
+        {
+            open.Stage.Tap(new Vector2(0, y)).Seconds(1.5f);
+            return (open.Stage.Find<GoButton>().State, Finder.First<ShowingHand>()?.IsInSight == true);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
     public async Task Who_is_tapped_beside_the_light_comes_into_it_and_a_double_tap_brings_nobody_else(string scene)
     {
         const float corner = 240, beside = 372;
