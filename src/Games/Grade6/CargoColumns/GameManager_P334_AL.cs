@@ -13,6 +13,8 @@ public sealed class GameManager_P334_AL : UiGame<P334_Ui, ResponseQuestion_P334,
 
     protected override string AnswerText => $"{gameUI.gameBoard.Grid}";
 
+    protected override bool EntranceCountsAsAnswerTime => false;
+
     /// <summary>Nothing falls behind an instruction or a hint.</summary>
     protected override void Update() => gameUI.gameBoard.GameIsPaused = IsExplaining;
 

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.CubeCannon;
@@ -15,5 +16,10 @@ public sealed class GameManager_P319_AL : PrismGame
     {
         panel.corrAnsUi_qLabel().ShowTerm(PrismScene.Asked);
         solved.Show(Asked);
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P319 question, bool isRight)
+    {
+        yield return CloseCover();
     }
 }

@@ -97,10 +97,7 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
 
     protected override bool Judge(ResponseQuestion_P319 question) => Set == Asked.Prism;
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P319 question, bool isRight)
-    {
-        yield return cover_TweenScale.ScaleTo(1, TweenTime, Ease.Out);
-    }
+    protected Tween CloseCover() => cover_TweenScale.ScaleTo(1, TweenTime, Ease.Out);
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList =

@@ -18,6 +18,8 @@ public sealed class GameManager_P324_AL : UiGame<P324_Ui, ResponseQuestion_P324,
 
     public GameManager_P324_AL() => totalGameTime = 310;
 
+    protected override bool EntranceCountsAsAnswerTime => false;
+
     protected override bool CheckAnswer(ResponseQuestion_P324 question, string answer) => Phrase.Read(question).IsWrittenBy(answer);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P324 question)

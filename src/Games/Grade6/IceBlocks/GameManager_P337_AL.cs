@@ -29,8 +29,6 @@ public sealed class GameManager_P337_AL : UiGame<P337_Ui, ResponseQuestion_P337,
         : answer.isCorrect ? string.Join(Between, answer.rows.Select(row => string.Concat(row)))
         : string.Concat(answer.rows.SkipLast(1).Select(row => string.Concat(row) + Between)) + "Wrong Sequence";
 
-    protected override bool EntranceCountsAsAnswerTime => true;
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P337 question)
     {
         gameUI.Level = CurrentLevel;

@@ -122,6 +122,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
                 stage.userSizeLabelClass = Text("size", "", 0, 6, Letters.Heading with { Size = 110, Color = FarmArt.Ink }, 220, 130);
         }
         stage.nightAmbienceAudioSource = Sound("night", Resources.Sound("farm-night"), loop: true).Follows(AudioSettingType.SOUND_EFFECT);
+        stage.nightAmbienceAudioSource.PlayOnEnabled = Attribute.Build == GameBuild.First;
 
         // Rows of 6, 5 and 4, the upper ones behind.
         Sprite Piled(int i)

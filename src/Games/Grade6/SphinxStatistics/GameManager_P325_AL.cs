@@ -16,6 +16,8 @@ public sealed class GameManager_P325_AL : UiGame<P325_Ui, ResponseQuestion_P325,
     /// <summary>It tells what was asked for; whether the child knew it stands beside it.</summary>
     protected override string AnswerText => $"{Asked.Word().ToLowerInvariant()} : {Question.question}";
 
+    protected override bool EntranceCountsAsAnswerTime => false;
+
     /// <summary>A second try may ask for another measure of the same numbers.</summary>
     protected override ResponseQuestion_P325 GetCurrentQuestion()
     {

@@ -26,6 +26,9 @@ public abstract class UiGame<TUi, TRecord, TAnswer> : QuestionGame<TRecord>
 
     protected override string AnswerText => $"{cachedAnswer}";
 
+    /// <summary>Most screens bring a question in within a second. Those that take longer say otherwise.</summary>
+    protected override bool EntranceCountsAsAnswerTime => true;
+
     protected abstract bool CheckAnswer(TRecord question, TAnswer answer);
 
     protected sealed override bool Judge(TRecord question) => cachedAnswer is { } answer && CheckAnswer(question, answer);

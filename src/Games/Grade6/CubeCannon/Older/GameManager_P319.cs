@@ -21,13 +21,11 @@ public sealed class GameManager_P319 : PrismGame
         tutorialSteps?.Done(SetsAllEdges, Set == Asked.Prism);
     }
 
-    /// <summary>The cover comes down with the score, after the bar has its mark.</summary>
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P319 question, bool isRight)
+    /// <summary>The cover comes down while the score still pulses.</summary>
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        var closing = base.TakeOut(question, isRight);
-        if (IsTutorial)
-            yield return Wait.For(closing);
-        else
-            After(timeBeforeScore, () => StartRoutine(closing));
+        const float told = 2;
+        After(told, () => CloseCover());
+        return base.ShowFeedback(isRight);
     }
 }
