@@ -20,7 +20,8 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
         game.crowd = [.. Crowd()];
         Sprite("barrier", TightropeArt.Barrier, 0, -505);
         Sprite("rope", TightropeArt.Rope, -330, RopeY);
-        Hero(TightropeArt.RingMaster, -420, -850, 400);
+        if (game is not GameManager_P209)
+            Hero(TightropeArt.RingMaster, -420, -850, 400);
         Walker(game);
         game.task = Task("Find the equal weight");
         var tray = Group("tray", TrayX);
@@ -30,12 +31,13 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
         OnlyWhileOpen(game, game.drags);
     }
 
-    /// <summary>What the ring master shows after a mistake, and the curtain between two questions.</summary>
+    /// <summary>The ring master, who comes after a mistake with the weight that balances, and the curtain between two questions.</summary>
     /// <param name="closed">Seconds that the curtain stays closed, while the stage is set anew.</param>
     protected void Encore(GameManager_P209 game, float closed = 0.15f)
     {
         using (Inside(game.ringleadertext = PopsIn(Group("ring master's words", 0, -390)).Hidden()))
         {
+            Hero(TightropeArt.RingMaster, -420, -460, 400);
             Sprite("bubble", Look.Bubble(780, 230), 0, 138);
             Text("words", "This one balances.", -110, 154, Letters.Heading, 440, 150);
         }

@@ -27,7 +27,6 @@ public sealed class P34_GameManager_239 : TutoredGame
     {
         StartRoutine(converter.Run(isRight, lightsAfter: 1));
         yield return 2;
-        converter.Conclude(isRight);
     }
 
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
