@@ -41,7 +41,6 @@ public sealed partial class BreakingTensManager
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
-        ScoreAtOnce();
         if (stage1reset)
         {
             tubenumber1.Color = tubenumber2.Color = new(1, 0, 0, 1);
@@ -50,6 +49,7 @@ public sealed partial class BreakingTensManager
         }
         if (Layout.AnswerGiven)
             yield return CheckDelay;
+        ScoreAtOnce();
         StartRoutine(RunBreaking(isRight));
         yield return Breaking;
     }
