@@ -121,7 +121,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         yield return Wait.For(oven.Come(isRight ? rightEntrance : wrongEntrance));
         PlaySound("pizza/bake");
         yield return Wait.For(oven.Bake(isRight));
-        PlaySound(isRight ? "bell" : "pizza/burnt");
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
         guest.Answer(isRight);
         if (!isRight)
         {
@@ -129,6 +129,13 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
             ShowMistake();
         }
         yield return admiring;
+    }
+
+    /// <summary>Without a sound: that has come with the pizza.</summary>
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        ShowCard(isRight);
+        yield return !IsAdaptive ? feedbackTime : isRight ? CardIsRead : TimeBeforePanel;
     }
 
     /// <summary>When the order hangs above the burnt pizza.</summary>

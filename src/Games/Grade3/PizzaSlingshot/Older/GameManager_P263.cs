@@ -22,6 +22,9 @@ public sealed class GameManager_P263 : PizzaGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P263 question)
     {
         manager.MoveTo(ManagerAwayX, ManagerY, 0);
+        // At the tutorial's second try hand and frames show the way, without words.
+        if (IsTutorial && TimesAsked > 1)
+            tutorialSteps!.tutorialStepObjectList = [new("first step"), new("second step")];
         return base.BringIn(question);
     }
 
