@@ -28,11 +28,7 @@ public sealed class GameManager_P285_1 : RailGame
 
     protected override void OnStart() => numberStatementVO.Initialize();
 
-    protected override void OnArrived()
-    {
-        const float planksHaveLanded = 0.8f;
-        After(planksHaveLanded, SpeakQuestion);
-    }
+    protected override void OnArrived() => SpeakQuestion();
 
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
@@ -74,6 +70,7 @@ public sealed class GameManager_P285_1 : RailGame
 
     protected override IEnumerator<Wait> RunIntroAudio()
     {
+        yield return 0.5f;
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(Intro) + 0.5f;
     }
 

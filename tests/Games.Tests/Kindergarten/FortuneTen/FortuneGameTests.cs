@@ -140,6 +140,19 @@ public class FortuneGameTests
     }
 
     [Fact]
+    public async Task With_hint_buttons_the_fortune_is_seen_before_the_bar_is_marked()
+    {
+        await using var open = await OpenGame.Open(Plain, level: 1);
+        var (stage, game) = (open.Stage, open.Ask<FortuneGame>());
+        game.showHintButton = true;
+        FindAllPairs(stage, game);
+        stage.Seconds(1.8f);
+        Assert.Empty(game.userAnswerList);
+        stage.Seconds(0.4f);
+        Assert.Single(game.userAnswerList);
+    }
+
+    [Fact]
     public async Task The_flip_button_closes_the_cards_and_spares_the_count()
     {
         await using var open = await OpenGame.Open(Plain, level: 1);

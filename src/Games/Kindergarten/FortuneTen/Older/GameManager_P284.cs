@@ -17,11 +17,11 @@ public sealed class GameManager_P284 : FortuneGame
 
     protected override string AnswerText => "";
 
-    protected override bool ProgressComesFirst => true;
+    protected override bool ProgressComesFirst => !showHintButton || !Deal.IsSolved;
 
     protected override bool ScoreComesFirst => true;
 
-    /// <summary>With hint buttons the fortune takes the place of the praise, for so many seconds.</summary>
+    /// <summary>With hint buttons the fortune takes the place of the praise, for so many seconds. The bar is marked after it.</summary>
     private float FortuneTime => Deal.Level switch { 1 => 2, 2 => 1.55f, 3 => 1.7f, _ => 1.95f };
 
     protected override void OnDealt() => flipbutton.MoveTo(0, FlipButtonY, ButtonInTime, Ease.Out);
@@ -50,6 +50,7 @@ public sealed class GameManager_P284 : FortuneGame
         {
             PlaySound(winningSoundClip);
             yield return FortuneTime;
+            RecordAnswer();
             PlaySound(Aha);
         }
         hero.Answer(isRight);
