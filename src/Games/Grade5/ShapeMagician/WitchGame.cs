@@ -44,6 +44,14 @@ public abstract class WitchGame : MagicianGame
         witchParticle.Hide();
         foreach (var thing in Appearing)
             thing.Hide();
+        MoveSpiders(0, 0, 1, seconds: 0);
+    }
+
+    /// <summary>All of them together.</summary>
+    protected void MoveSpiders(float x, float y, float size, float seconds)
+    {
+        spiders[0].Parent!.MoveTo(x, y, seconds);
+        spiders[0].Parent!.ScaleTo(size, seconds);
     }
 
     protected sealed override IEnumerator<Wait> RunSets()

@@ -65,6 +65,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
             .State("UnicornHappy", clip => clip.PopIn().Joy(0.4f, 1.2f, 60)).Then("Stand")
             .State("Stand", clip => clip.Breathe()).Loop();
         game.unicornShinyParticle = Part<ParticleSystem>("shine", unicornX, unicornY).StarBurst().Hidden().Object;
+        using var _ = Inside(Group("spiders"));
         game.spiders = [.. new[] { (-300, 60), (10, 220), (300, 0) }.Select((place, i) =>
         {
             var spider = Sprite($"spider {i + 1}", MagicArt.Spider, place.Item1, place.Item2 + CircleY - 60).Deep(4).Hidden().Object;

@@ -17,7 +17,7 @@ public sealed class GameManager_P296 : FenceGame
         _ => $"{Field.Area}, {Field.Perimeter}",
     };
 
-    protected override bool ScorePulsesAlways => userCorrectCount > 0;
+    protected override bool ScorePulsesAlways => true;
 
     /// <summary>The tutorial asks in the same way as the first question.</summary>
     protected override ResponseQuestion TutorialQuestion =>
