@@ -39,7 +39,8 @@ sealed partial class ParkScene
                 game.a_Label = Sum("number", "0", 0, 6, CountLetters, 190, 180);
             game.go = Go(game.Submit, () => game.Count > 0);
         }
-        game.numbers = Sum("big number", "", 0, 380, Letters.Golden with { Size = 300 }, 480, 380).Hidden();
+        // On the wagon's roof, where no heap reaches.
+        game.numbers = Sum("big number", "", 0, 525, Letters.Golden with { Size = 210 }, 480, 270).Hidden();
         game.numbers.Animated().State("Rise", clip => clip.PopIn(0, 0.2f).FadeOut(0.5f, 0.25f));
         game.tally.Calls(game.Anim_Numbers);
     }

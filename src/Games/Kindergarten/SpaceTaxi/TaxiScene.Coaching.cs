@@ -51,7 +51,7 @@ sealed partial class TaxiScene
     {
         game.narrator = Narrator;
         if (game is P02_SpaceShuttle_K_504_Proto speaking)
-            TaskVoice!.repeat = speaking.OnClickQuestionAudio;
+            SpokenBy(speaking);
         if (IsKindergarten)
             Instruction("Tap the card with the number of passengers. Then tap Fly.", () => Boarding(new FindingRide(3, [2, 3, 5])));
         else

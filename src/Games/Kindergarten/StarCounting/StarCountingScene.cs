@@ -50,7 +50,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     {
         (game.narrator, game.tally) = (Narrator, Tally());
         game.tally.countSound = null;
-        TaskVoice?.repeat = game.OnClickQuestionAudio;
+        SpokenBy(game);
         game.star_Bubble = Sprite("counter ring", Look.Ring(240, 16), SignX, SignY).Tinted(Tint.Yellow.Upper).Faded(0).Hidden().Object;
         game.star_Bubble.Animated().State("Spread", clip => clip.Scale((0, 0.8f), (0.35f, 1.4f)).FadeOut(0, 0.35f));
         // In the jar, where it hides no star.

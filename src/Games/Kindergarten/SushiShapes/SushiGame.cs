@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 /// A guest orders sushi by its shape. The child drags pieces from the board into the bowl on the belt, and GO sends the bowl
 /// off. As it stands here it keeps the pace of the plain builds.
 /// </summary>
-public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
+public abstract partial class SushiGame : SpeakingGame<ResponseQuestion_P112>
 {
     private static readonly string[] ServeSounds = ["sushi-1", "sushi-2", "sushi-3", "sushi-4"];
 

@@ -122,7 +122,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         if (TaskVoice is null && !ShowsIcon)
             game.questionLabel.At(0, lift);
         if (game is SpokenCollectGame speaker)
-            TaskVoice?.repeat = speaker.OnClickQuestionAudio;
+            SpokenBy(speaker);
         else
             TaskVoice?.says = () => game is CollectGame collecting ? collecting.SpokenOrder : AngleOrders.Words(game.Order);
         if (ShowsIcon)
