@@ -9,9 +9,9 @@ public static class LoginPlayer
     /// <summary>Chooses English where the language is asked, presses PLAY, and takes grade, avatar and nickname as they come.</summary>
     public static IHand LogIn(this IHand hand)
     {
-        hand.Until(static () => Finder.First<ProfileLogin>() is not null, "the login").Seconds(1);
+        hand.Until(static () => Finder.First<ProfileLogin>() is not null, "the login").Seconds(0.5f);
         if (Finder.Named(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US) is { } english)
-            hand.Tap(english).Until(() => !english.ActiveInHierarchy, "the languages to close").Seconds(0.2f);
+            hand.Seconds(0.6f).Tap(english).Until(() => !english.ActiveInHierarchy, "the languages to close").Seconds(0.2f);
         hand.Tap(Finder.Named("play")!).Until(
             static () => SceneLoader.ActiveName is GameSetting.SCENE_OF_AVATAR_SELECTION or GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the way in");
         return hand.ChooseLook();
