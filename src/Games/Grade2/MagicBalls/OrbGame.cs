@@ -193,7 +193,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         line.Play(OrbFace.Glad);
         ShowSums();
         WorkOut(Reading);
-        PlaySound("gem");
+        PlaySound(winningSoundClip);
         yield return Reading;
         PlaySound("whoosh");
         yield return Wait.For(line.RunLights(mouth, Flight));
@@ -208,7 +208,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     {
         line.Compare(Built);
         line.Play(OrbFace.Wrong, wrong);
-        PlaySound("bounce");
+        PlaySound(losingSoundClip);
         yield return Shaking;
         feedbackballanim.Play($"{line.Count}ballfail", 0);
         PlaySound("power-down");
