@@ -19,6 +19,7 @@ sealed partial class PrismScene
             TutorialStep("Make all three edges as long as they should be.", () => game.NextGesture(go)),
             TutorialStep("Now press GO!", () => game.NextGesture(go)));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Make all three edges long enough!");
+        game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }
 
     /// <summary>A small cube is dragged onto the building site: anywhere on its ground.</summary>

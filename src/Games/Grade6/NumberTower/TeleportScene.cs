@@ -14,6 +14,9 @@ abstract class TeleportScene<TGame> : GameScene<TGame> where TGame : GameManager
         var traveller = Part<Zivorero_ZodavevideZ>(name, x, y);
         using var _ = Inside(traveller);
         var (middle, scale) = (height * 0.4f, height / 235f);
+        var fault = Part<ParticleSystem>("fault", 0, 20).Smoke();
+        (fault.Area, fault.Colors) = (new(220, 20), [0x8A84A8, 0xB4AECB]);
+        traveller.faultParticle = fault.Scaled(scale).Hidden().Object;
         traveller.character = Hero(who, 0, 0, height);
         using (Inside(traveller.potObject = Group("pot").Hidden()))
         {

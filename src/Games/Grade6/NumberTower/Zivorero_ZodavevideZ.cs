@@ -12,11 +12,11 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
     public const float TeleportDuration = 0.4f;
 
     public Hero character;
-    public SceneObject rainParticle, teleportObject, splashParticle, potObject;
+    public SceneObject rainParticle, teleportObject, faultParticle, splashParticle, potObject;
 
     public void HideAll()
     {
-        foreach (var thing in new[] { character.Object, rainParticle, teleportObject, splashParticle, potObject })
+        foreach (var thing in new[] { character.Object, rainParticle, teleportObject, faultParticle, splashParticle, potObject })
             thing.Hide();
     }
 
@@ -54,6 +54,7 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
     {
         const float splutters = 0.8f, splashes = 0.1f, clears = 0.5f;
         character.Answer(isRight: false);
+        faultParticle.Replay();
         yield return splutters;
         splashParticle.Replay();
         Feel.Hear("splash");

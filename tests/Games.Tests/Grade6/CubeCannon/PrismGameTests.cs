@@ -74,7 +74,7 @@ public class PrismGameTests
         Assert.True(stage.Shows("Make all three edges as long as they should be."));
         Slide(stage, game, 6, 6, 6);
         Assert.True(stage.Shows("Now press GO!") && game.Set == new Prism(1, 2, 3));
-        stage.Tap(stage.Find<GoButton>().Object);
+        stage.Tap(stage.Find<GoButton>().Object).Until(() => stage.Shows("Well done! Now it counts."));
         open.Ask<PrismGame>();
         Assert.Equal((false, 0, "3/2,4/2,1/2"), (game.IsTutorial, game.userAnswerList.Count, game.Asked.Text));
     }
