@@ -58,7 +58,8 @@ public sealed partial class GameManager_P286_Proto
     {
         yield return narrator.Say(Step.Verb);
         yield return 0.1f;
-        yield return narrator.Say($"{ApplesToMove}", ApplesToMove > 1 ? "Apples" : "Apple");
+        // Chinese has another word for 2 where things are counted.
+        yield return narrator.Say(ApplesToMove == 2 ? "2##apples" : $"{ApplesToMove}", ApplesToMove > 1 ? "Apples" : "Apple");
         yield return 0.2f;
     }
 }

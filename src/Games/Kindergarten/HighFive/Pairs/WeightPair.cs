@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 public sealed class WeightPair : Pair
 {
     public const float Standing = 235;
-    private const float Tilt = 10, TiltTime = 0.5f, DropTime = 0.4f, DropHeight = 1500, OutOfTheWay = Standing + 60;
+    private const float Tilt = 10, TiltTime = 0.5f, DropTime = 0.4f, DropHeight = 1500;
 
     private static readonly float[] Rattles = [0.09f, 0.03f, 0.06f];
 
@@ -40,20 +40,18 @@ public sealed class WeightPair : Pair
         base.WaitOffStage();
         scale.LocalPosition = new(0, DropHeight, 0);
         for (var side = 0; side < 2; side++)
-            Character(side).At(Sign(side) * OutOfTheWay, 0);
+            Character(side).At(Sign(side) * OffStage, 0);
     }
 
     protected override void Leave(float seconds)
     {
         guide.Alpha = 0;
         scale.MoveTo(0, DropHeight, seconds * 2, Ease.In);
-        Walk(OutOfTheWay);
+        Walk(OffStage);
     }
 
     protected override IEnumerator<Wait> Enter()
     {
-        Character(0).Think();
-        Character(1).Think();
         LayCarpet();
         yield return Moment;
         yield return scale.MoveTo(0, 0, DropTime, Ease.In);
