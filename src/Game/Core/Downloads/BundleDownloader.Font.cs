@@ -32,7 +32,7 @@ public abstract partial class BundleDownloader<T>
         (this.showMessageForSuccess, this.showMessageForFailed, this.showMessageForWarning) = (showMessageForSuccess, showMessageForFailed, showMessageForWarning);
         BeginQuietly(runInBackground);
         if (!runInBackground)
-            CreateLoadingProgressBar(DepthOfLetters, true);
+            CreateLoadingProgressBar(DepthOfPacks, true);
         AskForSize("font", FontFields(fontAssetBundlePath), OnPostingToGetFontInfoComplete);
     }
 
@@ -62,7 +62,7 @@ public abstract partial class BundleDownloader<T>
     public IEnumerator<Wait> RunDownloadingFont(PremiumContentInfoResponse? infoResponse)
     {
         var version = infoResponse?.FileVersion ?? 0;
-        ShowDownload("Downloading Font", DepthOfLetters, true);
+        ShowDownload("Downloading Font", DepthOfPacks, true);
         var fetch = new Fetch(GetAssetBundleServerURL() + currentFontAssetBundlePath, version);
         yield return Wait.For(RunFetching(fetch));
         fetch.Bundle?.Unload();

@@ -6,7 +6,7 @@ namespace Tolvik.Game.Core;
 // The one progress bar, and the look for room before a download.
 public abstract partial class BundleDownloader<T>
 {
-    protected const int DepthOfGames = 15, DepthOfVoices = 1000, DepthOfLetters = 1000;
+    protected const int DepthOfGames = 15, DepthOfPacks = 1000;
 
     public void CreateLoadingProgressBar(int panelDepth, bool useLoadingProgressBarCamera)
     {

@@ -27,7 +27,7 @@ public abstract partial class BundleDownloader<T>
         }
         BeginQuietly(runInBackground);
         if (!runInBackground)
-            CreateLoadingProgressBar(DepthOfVoices, false);
+            CreateLoadingProgressBar(DepthOfPacks, false);
         PostToGetLatestVoiceOverInfo(WithoutHost(GetVoiceOverAssetBundlePath(1)));
     }
 
@@ -80,7 +80,7 @@ public abstract partial class BundleDownloader<T>
     {
         var version = infoResponse?.FileVersion ?? 0;
         var language = GameUtilTolv.GetSelectedLanguageCode();
-        ShowDownload("Downloading Voice Pack", DepthOfVoices, false);
+        ShowDownload("Downloading Voice Pack", DepthOfPacks, false);
         var fetch = new Fetch(GetVoiceOverAssetBundlePath(version), version);
         yield return Wait.For(RunFetching(fetch));
         fetch.Bundle?.Unload();

@@ -68,10 +68,11 @@ public abstract partial class MiniGameScene
         return [];
     }
 
-    /// <summary>The line above the story of the oldest builds. The game writes the score into the label.</summary>
-    protected Label WorldBest(float y, TextStyle letters)
+    /// <summary>The line above the story of the oldest builds.</summary>
+    protected void WorldBest(float y, TextStyle letters)
     {
         Text("best word", "World best", x: -185, y, letters, width: 420);
-        return Counter("best", "0", x: 210, y, width: 330, Resources.Picture("earth"));
+        var best = Counter("best", "0", x: 210, y, width: 330, Resources.Picture("earth"));
+        EachTimeShown(() => best.Text = uiManager!.GetWorldTopScore());
     }
 }

@@ -39,6 +39,8 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>Who presses pause, or a button in its menu, has done no step.</summary>
     private static bool IsFramePressed => Pointer.Pressed() && Pointer.Over?.Object.Layer == Core.InterfaceCamera.Layer;
 
+    public static bool IsGamePressed => Pointer.Pressed() && !IsFramePressed;
+
     protected override void OnCreated()
     {
         OffAllInteractiveTutorialObjects();
@@ -50,7 +52,7 @@ public sealed class TutorialSteps : Behaviour
     {
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
-        var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, Pointer.Pressed() && !IsFramePressed);
+        var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, IsGamePressed);
         if (isOpen)
             toRead -= GameClock.FrameTime;
         var isRead = toRead < 0;

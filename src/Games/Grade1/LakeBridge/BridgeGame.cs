@@ -95,11 +95,4 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
         yield return 0.2f;
         lake.Splash();
     }
-
-    /// <summary>These builds choose the moment themselves. The tutorial scores nothing.</summary>
-    protected void ShowScore(int rightAnswers)
-    {
-        if (!IsTutorial)
-            SetUserScore($"{rightAnswers * 1000}");
-    }
 }

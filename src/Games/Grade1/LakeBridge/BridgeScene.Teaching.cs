@@ -35,6 +35,7 @@ sealed partial class BridgeScene
             case FirstBridgeGame first:
                 Tutorial(game, DragTheBoards, first.Texts.RetryTutorial);
                 game.closingCards = [WaitingStep(first.Texts.CompleteTutorial, StepY)];
+                game.closingCards[0].goesWithAnyPress = true;
                 break;
         }
     }

@@ -39,7 +39,7 @@ sealed partial class SpyDropScene
     {
         game.story = StoryCard();
         using (Inside(game.story.firstCard))
-            game.labelWorldRecord = WorldBest(y: 616, Letters.Body);
+            WorldBest(y: 616, Letters.Body);
     }
 
     private void BuildAdaptive(GameManager_RivudadiMissionV3 game, List<SceneObject>[] emblems)

@@ -27,7 +27,7 @@ sealed partial class SpyHeightsScene
         game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
         game.story = WaitingCard(GameManager_RivudadiSpy.stringStoryText, pictures: Portrait);
         using (Inside(game.story))
-            game.labelWorldRecord = WorldBest(y: 600, Letters.Light);
+            WorldBest(y: 600, Letters.Light);
     }
 
     private void Portrait()

@@ -35,6 +35,7 @@ sealed partial class PyramidScene
             default:
                 Tutorial(game, "Oops, looks like you got it wrong let's try again.");
                 game.closingCards = [WaitingStep("Congratulations, you got the treasure! Let’s keep going.", StepY)];
+                game.closingCards[0].goesWithAnyPress = true;
                 break;
         }
     }

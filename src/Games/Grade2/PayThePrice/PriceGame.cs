@@ -11,7 +11,7 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
     public const string TutorialWrongFeedback = "That's not right. Try again.";
     public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
 
-    private const float Switching = 0.1f, RetrySeconds = 1;
+    private const float Switching = 0.1f;
 
     public Label questionLabel;
     public Wallet wallet;
@@ -69,10 +69,7 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P125 question)
     {
         if (IsTutorial && TimesAsked > 1)
-        {
             wallet.Clear();
-            After(RetrySeconds, () => tutorialSteps?.ShowAgain(0));
-        }
         else
         {
             Purchase = Purchase.Read(question);

@@ -105,7 +105,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
             // No panel tells the right answer there.
             WriteSum(Plan!.Answer);
             if (isRight)
-                SetUserScore($"{userCorrectCount * 1000}");
+                ScoreAtOnce();
             else
                 poster.Show();
         }

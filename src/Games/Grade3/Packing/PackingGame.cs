@@ -14,7 +14,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     /// <summary>From this level on the buttons of the adaptive build say "?".</summary>
     public const int FirstHiddenLevel = 4;
 
-    private const float Switching = 0.1f, RetrySeconds = 1;
+    private const float Switching = 0.1f;
 
     public Label questionLabel, minLabel, maxLabel;
 
@@ -78,8 +78,6 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         cover.Shut();
         line.SetUp();
         SetUpContainer();
-        if (IsTutorial && TimesAsked > 1)
-            After(RetrySeconds, () => tutorialSteps?.ShowAgain(0));
         StartRoutine(cover.Open(coverOpens));
         yield return lineStarts;
         yield return Wait.For(RunArrival());

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade3.RatioConverter;
 /// A machine turns one unit into another. The child drags the ratio of the two into it, and that is the answer: with the right one
 /// the other unit comes out, with a wrong one dust.
 /// </summary>
-public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
+public abstract class RatioGame : TutoredGame<ResponseQuestion_P239>
 {
     public Converter converter;
     public SnapSlot slot;

@@ -50,8 +50,7 @@ public sealed class GameManager_P198 : DialGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight && !IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
         ShowVerdict(isRight);
         yield return 2.5f;
     }

@@ -48,13 +48,6 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     protected override void OnAnswerSubmitted() => OnOffButtons(false);
 
-    /// <summary>On a second try in the tutorial he says once more what to do.</summary>
-    protected void ExplainAgainAfter(float seconds)
-    {
-        if (IsTutorial && TimesAsked > 1)
-            After(seconds, () => tutorialSteps!.ShowAgain(0));
-    }
-
     protected void SetUpQuestionDetail(ResponseQuestion_P185 question)
     {
         Target = Bearing.Target(question);

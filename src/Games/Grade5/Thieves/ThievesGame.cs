@@ -170,14 +170,6 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         yield return 0.3f;
     }
 
-    /// <summary>The word about a mistake soon gives way to the last step.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        if (!isRight)
-            After(2, () => tutorialSteps!.ShowAgain(0));
-    }
-
     private void ShowMissed(bool isRight)
     {
         board.LeadOutFound();

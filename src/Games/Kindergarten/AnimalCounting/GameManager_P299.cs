@@ -44,8 +44,7 @@ public sealed class GameManager_P299 : AnimalGame
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (isRight)
         {
-            if (!IsTutorial)
-                SetUserScore($"{userCorrectCount * 1000}");
+            ScoreAtOnce();
             yield return CheerDelay;
         }
         LetCreaturesAnswer(isRight);

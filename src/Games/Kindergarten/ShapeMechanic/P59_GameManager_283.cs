@@ -75,7 +75,7 @@ public sealed class P59_GameManager_283 : MechanicGame
             yield break;
         CloseCover(0.5f);
         Ship.Object.ScaleTo(0, 0.4f, Ease.In);
-        SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
     }
 
     private void ShowBuilt()

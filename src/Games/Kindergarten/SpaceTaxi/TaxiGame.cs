@@ -117,7 +117,7 @@ public abstract partial class TaxiGame : SpeakingGame<ResponseQuestion_P157>
         After(Rest, () =>
         {
             CloseCover(Closing);
-            SetUserScore($"{userCorrectCount * 1000}");
+            ScoreAtOnce();
         });
         yield break;
     }

@@ -72,7 +72,7 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
     {
         TutorialStory(Story);
         using (Inside(uiManager!.tutorialDialogBox))
-            game.labelWorldRecord = WorldBest(y: 740, Letters.Light);
+            WorldBest(y: 740, Letters.Light);
         TutorialQuestionSteps(game);
         game.retryCard = WaitingStep("Not quite. Look once more!");
         game.closingCards = [WaitingCard("Well done! Now the real junk comes.", pictures: Portrait)];

@@ -51,7 +51,7 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
         RecordAnswer();
         yield return 0.5f;
         StartRoutine(blackCoverSpriteObject.Close(0.5f));
-        SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
     }
 
     protected override void EndTutorialQuestion(bool isRight)

@@ -41,13 +41,6 @@ public abstract class FirstBridgeGame : BridgeGame
         UiManager_Tolvik.Instance?.SetWorldTopScoreInResultPage("Offline");
     }
 
-    protected override void Update()
-    {
-        base.Update();
-        if (Keys.AnyPressed)
-            closingCards[0].Object.Hide();
-    }
-
     /// <summary>Where the guide falls from a step.</summary>
     protected abstract float PlaceOf(int step);
 
@@ -74,7 +67,7 @@ public abstract class FirstBridgeGame : BridgeGame
         {
             ShowCorrect();
             yield return RightEnds - CrossingTime;
-            ShowScore(userCorrectCount);
+            ScoreAtOnce();
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class GameManager_P203 : BridgeGame
 
     protected override IEnumerator<Wait> RunCrossing()
     {
-        ShowScore(userCorrectCount + 1);
+        ScoreAtOnce();
         return base.RunCrossing();
     }
 

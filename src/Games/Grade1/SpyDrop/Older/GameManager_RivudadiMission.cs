@@ -10,7 +10,6 @@ public sealed class GameManager_RivudadiMission : SpyDropGame
     public const string stringStoryText = "Agent, you are required to somehow obtain the bad guys’ plan for world domination";
 
     public StoryCardManager story;
-    public Label labelWorldRecord;
 
     public GameManager_RivudadiMission() => (timeBonus, feedbackTime, tutorialFeedbackTime) = (180, 1.4f, 1.4f);
 
@@ -26,7 +25,6 @@ public sealed class GameManager_RivudadiMission : SpyDropGame
 
     protected override IEnumerator<Wait> TellStory()
     {
-        labelWorldRecord.Text = UiManager_Tolvik.Instance!.GetWorldTopScore();
         story.SetStoryCardVariables(1, planetID, [SpyDropArt.Mission, SpyDropArt.HowToMeasure], [stringStoryText],
             SpyDropRules.HowToPlay, 1, "Game Story", "Play Now - Game");
         yield return Wait.While(() => story.storyPanel.Active);

@@ -11,7 +11,6 @@ public sealed class GameManager_RivudadiSpy : SpyHeightsGame
     private const float RestAfterScore = 0.3f;
 
     public WaitingCard story;
-    public Label labelWorldRecord;
 
     public GameManager_RivudadiSpy() => (timeBonus, feedbackTime, tutorialFeedbackTime) = (120, 1.2f, 1.2f);
 
@@ -22,11 +21,7 @@ public sealed class GameManager_RivudadiSpy : SpyHeightsGame
         : Asked.AsksForOrder ? "Order: " + string.Join(", ", Heights)
         : "Correct! Picked right shape.";
 
-    protected override IEnumerator<Wait> TellStory()
-    {
-        labelWorldRecord.Text = UiManager_Tolvik.Instance!.GetWorldTopScore();
-        return story.ShowUntilTapped();
-    }
+    protected override IEnumerator<Wait> TellStory() => story.ShowUntilTapped();
 
     /// <summary>At the first two levels the two kinds of question take turns.</summary>
     protected override void GenerateDummyQuestions()

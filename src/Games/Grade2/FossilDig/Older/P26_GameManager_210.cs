@@ -11,7 +11,7 @@ public sealed class P26_GameManager_210 : DigGame
     public FossilTent tent;
     public SceneObject nTooLessFeedbackObject, nTooMuchFeedbackObject;
 
-    public P26_GameManager_210() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0.5f);
+    public P26_GameManager_210() => (retryStays, feedbackTime, timeBeforeScore, timeAfterScore) = (1, 2, 0, 0.5f);
 
     protected override ResponseQuestion_P210 TutorialQuestion => new Excavation([new(6, IsUpright: true)]).ToRecord();
 
@@ -24,13 +24,7 @@ public sealed class P26_GameManager_210 : DigGame
     /// <summary>The same question anew, with its fossils at other places.</summary>
     public void OnClickResetButton() => Lock(SetUpQuestion(Question));
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P210 question)
-    {
-        const float reading = 1;
-        if (IsTutorial && TimesAsked > 1)
-            After(reading, () => tutorialSteps?.ShowAgain(0));
-        return SetUpQuestion(question);
-    }
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P210 question) => SetUpQuestion(question);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P210 question, bool isRight)
     {
@@ -54,8 +48,7 @@ public sealed class P26_GameManager_210 : DigGame
     {
         nTooLessFeedbackObject.Hide();
         nTooMuchFeedbackObject.Hide();
-        if (!IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
         yield break;
     }
 

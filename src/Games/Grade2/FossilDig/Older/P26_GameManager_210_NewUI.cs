@@ -11,7 +11,7 @@ public sealed class P26_GameManager_210_NewUI : SaucerDigGame
 
     private const float Rest = 1, Covering = 0.5f, Covered = 1;
 
-    public P26_GameManager_210_NewUI() => (timeBeforeScore, timeAfterScore, totalGameTime) = (Rest + Covered, 0, 300);
+    public P26_GameManager_210_NewUI() => (retryStays, timeBeforeScore, timeAfterScore, totalGameTime) = (1, Rest + Covered, 0, 300);
 
     protected override ResponseQuestion_P210 TutorialQuestion => new Excavation([new(8, IsUpright: false)]).ToRecord();
 
@@ -43,7 +43,7 @@ public sealed class P26_GameManager_210_NewUI : SaucerDigGame
             After(Rest, () =>
             {
                 Cover(Covering);
-                SetUserScore($"{userCorrectCount * 1000}");
+                ScoreAtOnce();
             });
         yield break;
     }
@@ -51,9 +51,7 @@ public sealed class P26_GameManager_210_NewUI : SaucerDigGame
     /// <summary>The site stays as it is, and the slider can be moved on.</summary>
     private IEnumerator<Wait> CountAgain()
     {
-        const float reading = 1;
         ShowSlider(true);
-        After(reading, () => tutorialSteps?.ShowAgain(0));
         yield break;
     }
 }

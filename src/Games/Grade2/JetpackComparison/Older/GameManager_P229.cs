@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
@@ -19,7 +20,7 @@ public sealed class GameManager_P229 : JetpackGame
     protected override void Update()
     {
         base.Update();
-        if (Pointer.Pressed() && tutorialSteps!.tutorialIndex is 1 or 2 or 4 && Pointer.Over?.Object.Layer != tutorialSteps.retryStep!.Layer)
+        if (TutorialSteps.IsGamePressed && tutorialSteps!.tutorialIndex is 1 or 2 or 4)
             tutorialSteps.ShowAgain(tutorialSteps.tutorialIndex % 4);
     }
 

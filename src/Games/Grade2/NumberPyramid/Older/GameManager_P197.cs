@@ -11,10 +11,9 @@ public sealed class GameManager_P197 : PyramidGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        ScoreAtOnce();
         if (!isRight)
             stairs.Correct();
-        else if (!IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
         return base.ShowFeedback(isRight);
     }
 }

@@ -75,14 +75,7 @@ public sealed class GameMangerP197 : PyramidGame
         {
             ShowCorrect();
             yield return RightEnds - ChestOpens;
-            SetUserScore($"{userCorrectCount * 1000}");
+            ScoreAtOnce();
         }
-    }
-
-    protected override void Update()
-    {
-        base.Update();
-        if (Keys.AnyPressed)
-            closingCards[0].Object.Hide();
     }
 }

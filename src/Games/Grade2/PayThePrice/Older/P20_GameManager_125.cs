@@ -7,7 +7,7 @@ public sealed class P20_GameManager_125 : ShopGame
 {
     private const float Rest = 1, Closing = 0.5f, Closed = 1;
 
-    public P20_GameManager_125() => (timeBeforeScore, timeAfterScore) = (Rest + Closed, 0);
+    public P20_GameManager_125() => (retryStays, timeBeforeScore, timeAfterScore) = (1, Rest + Closed, 0);
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
@@ -24,7 +24,7 @@ public sealed class P20_GameManager_125 : ShopGame
                 if (currentGameStatus == GameStatus.GAME_ENDED)
                     return;
                 StartRoutine(counter.curtain.Close(Closing));
-                SetUserScore($"{userCorrectCount * 1000}");
+                ScoreAtOnce();
             });
         yield break;
     }

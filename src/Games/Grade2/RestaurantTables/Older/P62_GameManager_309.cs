@@ -27,7 +27,7 @@ public sealed class P62_GameManager_309 : TablesGame
     public Label realAnswerValue10LabelClass, realAnswerValue1LabelClass;
 
     public P62_GameManager_309() =>
-        (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
+        (retryStays, feedbackTime, timeBeforeScore, timeAfterScore) = (1, 1.5f, 0, 0);
 
     protected override float Uncovering => 0.5f;
 
@@ -73,7 +73,7 @@ public sealed class P62_GameManager_309 : TablesGame
         RecordAnswer();
         yield return 0.5f;
         blackCover.StartRoutine(blackCover.Close(0.5f));
-        SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
         yield return 1;
     }
 
@@ -89,7 +89,6 @@ public sealed class P62_GameManager_309 : TablesGame
     /// <summary>The tables stay as they are, and so do the wheels.</summary>
     private IEnumerator<Wait> TryAgain()
     {
-        After(1, () => tutorialSteps!.ShowAgain(0));
         yield return ShowControls(true);
     }
 }

@@ -41,7 +41,7 @@ public abstract class PlainSandGame : SandGame
             After(Rest, () =>
             {
                 CloseCover(Covering);
-                SetUserScore($"{userCorrectCount * 1000}");
+                ScoreAtOnce();
             });
         yield break;
     }

@@ -59,7 +59,7 @@ public sealed class P02_SandBuilder_GameScript : SandGame
     {
         if (IsTutorial)
             yield break;
-        SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
         crane.Retire();
     }
 

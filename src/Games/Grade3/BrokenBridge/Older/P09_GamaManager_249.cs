@@ -51,8 +51,7 @@ public sealed class P09_GamaManager_249 : BridgeGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P249 question, bool isRight)
     {
-        if (!IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
         yield break;
     }
 }

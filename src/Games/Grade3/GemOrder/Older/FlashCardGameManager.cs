@@ -62,7 +62,7 @@ public sealed class FlashCardGameManager : FlashGame
                 if (currentGameStatus == GameStatus.GAME_ENDED)
                     return;
                 StartRoutine(cover.Close(Covering));
-                SetUserScore($"{userCorrectCount * 1000}");
+                ScoreAtOnce();
             });
         yield break;
     }

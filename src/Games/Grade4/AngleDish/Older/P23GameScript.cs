@@ -10,7 +10,7 @@ public sealed class P23GameScript : DishGame
 
     public Label angleALabelObject, angleBLabelObject;
 
-    public P23GameScript() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0.5f);
+    public P23GameScript() => (retryStays, feedbackTime, timeBeforeScore, timeAfterScore) = (2, 2, 0, 0.5f);
 
     protected override float FirstAngle => 3;
 
@@ -31,7 +31,6 @@ public sealed class P23GameScript : DishGame
     {
         SetUpQuestionDetail(question);
         OnOffButtons(true);
-        ExplainAgainAfter(2);
         yield return 0;
     }
 

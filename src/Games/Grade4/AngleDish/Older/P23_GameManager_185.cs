@@ -9,14 +9,13 @@ public sealed class P23_GameManager_185 : CoveredDishGame
 
     private Color askedColor;
 
-    public P23_GameManager_185() => (timeBeforeScore, timeAfterScore) = (1, 0.5f);
+    public P23_GameManager_185() => (retryStays, timeBeforeScore, timeAfterScore) = (1, 1, 0.5f);
 
     protected override void OnStart() => askedColor = questionLabelClass.Color;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P185 question)
     {
         questionLabelClass.Color = askedColor;
-        ExplainAgainAfter(1);
         return base.BringIn(question);
     }
 

@@ -24,9 +24,6 @@ public abstract class HookGame : ChargingGame
     /// <summary>Where the hook hangs above the sum.</summary>
     public float greenHookQuestionPoint;
 
-    /// <summary>Seconds from the beginning of the tutorial's second try until the instruction is back.</summary>
-    protected virtual float RetryStays => 1;
-
     /// <summary>The batteries turn grey until the next question.</summary>
     protected override void OnAnswerSubmitted()
     {
@@ -63,13 +60,6 @@ public abstract class HookGame : ChargingGame
     {
         PlayEngine(isRight);
         signals.Tell(isRight, seconds: 1);
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        if (!isRight)
-            After(RetryStays, () => tutorialSteps!.ShowAgain(0));
     }
 
     private void MoveHook(float y, float seconds) =>

@@ -7,7 +7,7 @@ public sealed class P14_GameManager_142 : HookGame
 {
     private const float Blinking = 3, Closing = 0.5f;
 
-    public P14_GameManager_142() => (timeBeforeScore, timeAfterScore) = (2, 0.1f);
+    public P14_GameManager_142() => (retryStays, timeBeforeScore, timeAfterScore) = (1, 2, 0.1f);
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);

@@ -6,9 +6,7 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 /// <summary>The first-generation build.</summary>
 public sealed class P14_PowerUpDownScriptManager : HookGame
 {
-    public P14_PowerUpDownScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0);
-
-    protected override float RetryStays => 3;
+    public P14_PowerUpDownScriptManager() => (retryStays, feedbackTime, timeBeforeScore, timeAfterScore) = (3, 2, 1, 0);
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);

@@ -11,7 +11,7 @@ public sealed class P53_GameManager_303 : CircuitGame
     public CircuitBoard solved;
     public Label answerHintLabel;
 
-    public P53_GameManager_303() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.5f);
+    public P53_GameManager_303() => (retryStays, feedbackTime, timeBeforeScore, timeAfterScore) = (1, 1.5f, 0, 0.5f);
 
     protected override float OpeningTime => 0.3f;
 
@@ -37,7 +37,6 @@ public sealed class P53_GameManager_303 : CircuitGame
         displayAnswerPanel.X = Parked;
         if (!IsTutorial || TimesAsked == 1)
             return base.BringIn(question);
-        After(1, () => tutorialSteps!.ShowAgain(0));
         Circuit.Clear();
         return Pause(0);
     }

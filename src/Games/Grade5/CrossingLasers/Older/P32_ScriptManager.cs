@@ -27,7 +27,7 @@ public sealed class P32_ScriptManager : LaserGame
 
     private bool isGaming;
 
-    public P32_ScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 0, 0.5f);
+    public P32_ScriptManager() => (retryStays, feedbackTime, timeBeforeScore, timeAfterScore) = (2, 2.5f, 0, 0.5f);
 
     /// <summary>In steps of the axes, not counted from where they start.</summary>
     protected override string AnswerText => $"{new Cell(chart.Crossing.Column * Map.X.Step, chart.Crossing.Row * Map.Y.Step)}";
@@ -43,8 +43,6 @@ public sealed class P32_ScriptManager : LaserGame
     {
         foreach (var light in lights)
             light.Object.Hide();
-        if (IsTutorial && TimesAsked > 1)
-            After(2, () => tutorialSteps!.ShowAgain(0));
         var opens = currentQuestionIndex == 0 && !IsTutorial;
         foreach (var cloud in cloudsObjectArray)
             cloud.Active = opens;

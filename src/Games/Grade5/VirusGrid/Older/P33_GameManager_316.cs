@@ -12,18 +12,15 @@ public sealed class P33_GameManager_316 : ProductGame
         tutorialWrongFeedbackString = "That's not right. Try again.",
         tutorialCorrectFeedbackString = "Well done, good luck to you in the upcoming challenges.";
 
-    private const float TimeToReadRetry = 1;
-
     public WaitingCard story, tutorial1;
 
-    public P33_GameManager_316() => (totalGameTime, timeBeforeScore, timeAfterScore) = (300, 0, 0);
+    public P33_GameManager_316() => (totalGameTime, retryStays, timeBeforeScore, timeAfterScore) = (300, 1, 0, 0);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P316 question)
     {
         if (IsTutorial && TimesAsked > 1)
         {
             // The child goes on with what it has set.
-            After(TimeToReadRetry, () => tutorialSteps!.ShowAgain(0));
             OnOffButtons(true);
             yield break;
         }

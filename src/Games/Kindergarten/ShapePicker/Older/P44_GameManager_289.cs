@@ -105,7 +105,7 @@ public sealed class P44_GameManager_289 : PickerGame
         PutTicketAway();
         yield return RestAfterClearing;
         showcase.RollDown(0.5f);
-        SetUserScore($"{userCorrectCount * 1000}");
+        ScoreAtOnce();
     }
 
     private IEnumerator<Wait> RunPractised()
