@@ -91,7 +91,8 @@ sealed partial class OrbScene
         // Among shapes the task tells the rule, so nothing may cover it.
         SceneObject Step(string text) => HasShapes ? Bubble(text) : TutorialStep(text);
 
-        SceneObject Bubble(string text) => HeroStep(text, 170, 486);
+        // Among mixed colors the sign beside the keeper tells the rule.
+        SceneObject Bubble(string text) => MixesColors ? HeroStep(text, 85, 680, width: 860) : HeroStep(text, 170, 486);
     }
 
     private CarryMarks Column(DigitSheet sheet) => CarryMarks(Large(sheet));

@@ -9,8 +9,8 @@ sealed partial class PyramidScene
 {
     private const string HowToPlay = "Drag the missing numbers onto the pyramid.";
 
-    /// <summary>Over the task and the summit: pyramid and tiles stay in sight.</summary>
-    private const float StepY = 620;
+    /// <summary>Over the task: pyramid and tiles stay in sight.</summary>
+    private const float StepY = 652;
 
     private void Teach(PyramidGame game)
     {
@@ -27,7 +27,7 @@ sealed partial class PyramidScene
                 plain.gleam = PassingLight();
                 Tutorial(game, "Not quite. Try once more!");
                 game.tutorialSteps!.retryEndsWithTouch = true;
-                game.tutorialSteps.successStep = TutorialStep("You found the treasure! Now it counts.", 500);
+                game.tutorialSteps.successStep = TutorialStep("You found the treasure! Now it counts.", 465);
                 FrameTiles(game);
                 TutorialMark(game.tutorialSteps, 0, (Stairs.Summit + Stairs.Court) / 2, 1040, 740);
                 game.tutorialSteps.tutorialHighlightList.AddRange(game.stairs.tileFrames);
