@@ -9,6 +9,6 @@ public static class Pulses
     {
         thing.ScaleTo(scale, seconds).FollowsGameTime = true;
         yield return seconds;
-        thing.ScaleTo(1, seconds);
+        thing.ScaleTo(1, seconds).FollowsGameTime = true;
     }
 }
