@@ -10,7 +10,7 @@ public sealed class GameManager_P204 : OneBiteGame
 
     protected override int Level => QuestionLevel;
 
-    protected override bool ScorePulsesAlways => userCorrectCount > 0;
+    protected override bool ScorePulsesAlways => true;
 
     protected override void OnChosen(Food chosen)
     {
