@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <summary>The orbs, their gaps, and the sign that shows how a colour is mixed.</summary>
 static partial class OrbArt
 {
-    public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
+    public const int Size = 200;
 
     private const int PointsOfArc = 24, SignY = 166;
 
@@ -47,28 +47,6 @@ static partial class OrbArt
         using var ring = Brush.Stroke(Tint.Red.Lower, rim);
         canvas.DrawCircle(Size / 2f, Size / 2f, (Size - rim) / 2, inside);
         canvas.DrawCircle(Size / 2f, Size / 2f, (Size - rim) / 2, ring);
-    });
-
-    /// <summary>Two orbs in one. Where their colors differ, each keeps its own half.</summary>
-    public static Picture Pair(string left, string right) => Look.Paint($"orb pair {left} {right}", PairWidth, Size, canvas =>
-    {
-        Half(left, 0);
-        if (left == right)
-            Sign(canvas, left, PairWidth / 2, SignY, 16);
-        else
-        {
-            Half(right, PairWidth / 2);
-            Sign(canvas, left, Size / 2, SignY, 16);
-            Sign(canvas, right, PairWidth - Size / 2, SignY, 16);
-        }
-
-        void Half(string color, float from)
-        {
-            canvas.Save();
-            canvas.ClipRect(new(from, 0, PairWidth, Size));
-            PaintBody(canvas, color, PairWidth);
-            canvas.Restore();
-        }
     });
 
     /// <summary>As many corners as its code says; 1 is the circle.</summary>

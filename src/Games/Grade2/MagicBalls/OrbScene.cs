@@ -82,21 +82,9 @@ sealed partial class OrbScene : GameScene<OrbGame>
         line.link = Sprite("link", null).Tinted(0x9A8FC4).Hidden();
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board, isLeft: i % 2 == 0));
-        line.pairs = [.. line.plates.Select(_ => Pair())];
         for (var i = 0; i < MostOrbs; i++)
             line.signs.Add(Text("sign", "", 0, 0, Signs, 110, 150));
         return line;
-    }
-
-    private OrbPair Pair()
-    {
-        var pair = Part<OrbPair>("pair");
-        using var _ = Inside(pair);
-        pair.body = Sprite("body", OrbArt.Pair("B", "B")).Deep(2).Hidden();
-        using (Inside(pair.body))
-            pair.number = Text("number", "", 0, 14, Look.Tile(Tint.Navy).Letters(130), 350, 150).Deep(2);
-        Moving(pair.body);
-        return pair;
     }
 
     /// <param name="isLeft">Of the two orbs that make a number.</param>
