@@ -81,7 +81,7 @@ public sealed class GameManager_P280_Proto : TenFramesGame
 
     protected override IEnumerator<Wait> RunQuestionAudio()
     {
-        yield return narrator.Say(TaskText, $"{Order.Cells}");
+        yield return narrator.Say($"{Order.Cells}");
         yield return NumberRest;
     }
 }
