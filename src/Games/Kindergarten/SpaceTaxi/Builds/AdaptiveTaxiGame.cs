@@ -45,12 +45,9 @@ public abstract class AdaptiveTaxiGame : TaxiGame
 
     protected override void ShowPassengers(bool isRight)
     {
+        base.ShowPassengers(isRight);
         if (!isRight)
-        {
-            taxi.cabin.ShowDifference(Ride.Wanted);
             return;
-        }
-        taxi.cabin.Cheer();
         ShowSolved(Ride.Solved(TappedValues));
         narrator.Say($"{Ride.Wanted}");
     }
