@@ -67,7 +67,7 @@ public class TolvplePie_Tolvple : CarriedPiece
         Dish.glow.Hide();
         if (gameManager.IsPart2)
             gameManager.Anim_Numbers();
-        else if (byChild && WasDragged)
+        else if (byChild)
             OnReleaseTolvple();
         else if (Dish.Holds(this))
             Dish.Take(this);
