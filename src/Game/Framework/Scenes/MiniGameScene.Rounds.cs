@@ -57,17 +57,6 @@ public abstract partial class MiniGameScene
         return card;
     }
 
-    /// <summary>
-    /// Who needs help, and why. The oldest builds tell it with the offer of the tutorial, the others on a card for <c>openingCards</c>.
-    /// </summary>
-    protected WaitingCard[] OpeningStory(string text, Action pictures)
-    {
-        if (Attribute.Build != GameBuild.First)
-            return [WaitingCard(text, "OK", pictures)];
-        TutorialStory(text);
-        return [];
-    }
-
     /// <summary>The line above the story of the oldest builds.</summary>
     protected void WorldBest(float y, TextStyle letters)
     {

@@ -13,7 +13,7 @@ sealed partial class FossilScene
 
     private void Tutorial(DigGame game)
     {
-        game.openingCards = OpeningStory(Story, () => Sprite("digger", SiteArt.Digger.Feeling(Mood.Happy, 340)));
+        TutorialStory(Story);
         // Below the task, which changes meanwhile.
         var stepY = IsOldest ? 400 : 484;
         game.tutorialSteps = TutorialSteps(TutorialStep(P26_GameManager_210_NewUI.TutorialText1, stepY));

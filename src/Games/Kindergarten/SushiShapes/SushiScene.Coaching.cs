@@ -27,7 +27,7 @@ sealed partial class SushiScene
         var story = game is CollectGame
             ? "Hey there Zivorero. Let’s serve sushi to the customers!"
             : "Zivorero! Some of the staff have fallen sick, you need to help prepare the sushi!";
-        game.openingCards = OpeningStory(story, () => Sprite("chef", SushiBar.Chef(1).Feeling(Mood.Happy, 380)));
+        TutorialStory(story);
     }
 
     private void Coaching(SushiGame game)
