@@ -19,7 +19,8 @@ public sealed class GameManager_P135_reskin_AL : AddingGame
 
     protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
-        sparkparticle.Object.Replay();
+        if (Delivered is not null)
+            sparkparticle.Object.Replay();
         if (isRight)
         {
             WriteInCommonParts();
