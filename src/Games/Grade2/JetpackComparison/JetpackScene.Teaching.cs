@@ -48,7 +48,7 @@ sealed partial class JetpackScene
     /// <summary>The steps take the task's place, so that the child can fly meanwhile.</summary>
     private void Tutorial(JetpackGame game)
     {
-        const int stepY = 690;
+        const int stepY = 706;
         game.tutorialSteps = TutorialSteps(
             AtMonitors(TutorialStep("Which sign belongs between the two sides?", stepY), Monitors.BoxWidth + 30),
             AtZones(TutorialStep(Prompt, stepY)),
