@@ -59,6 +59,7 @@ public class ConnectionTests
 
     [Theory]
     [InlineData("Test.Quiet", 1)]
+    [InlineData("P9901", 1)]
     [InlineData("Test.Lost", 0)]
     public void One_box_is_enough_for_a_game_that_watches_itself(string scene, int boxes)
     {
