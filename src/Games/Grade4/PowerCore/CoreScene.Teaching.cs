@@ -31,7 +31,7 @@ sealed partial class CoreScene
             return;
         }
         game.tutorialSteps = TutorialSteps(Step(HowToPlay), Step("That is it! Now tap GO!"));
-        game.tutorialSteps.successStep = TutorialStep("The core is charged! Now it counts.", StepY);
+        game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
         game.gleam = PassingLight();
         if (game is TimedCoreGame)
             for (var i = 0; i < CoreOrder.Kinds; i++)

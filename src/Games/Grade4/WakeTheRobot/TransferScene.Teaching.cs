@@ -25,7 +25,7 @@ sealed partial class TransferScene
             TutorialStep("Drag the numbers into the machine.", RightMove, OverBox),
             Step("Tap a battery to give charge, then one to take it, until one is full."),
             Step("Set the whole and the parts, then tap GO."));
-        game.tutorialSteps.successStep = TutorialStep("The robot is awake! Now it counts.");
+        game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.");
         using (Inside(game.box.holding))
             TutorialMark(game.tutorialSteps, 0, BoltY - HoldY, 240, 240);
         TutorialMarks(game.tutorialSteps, game.entry.whole!.Object, game.entry.numerator.Object);
