@@ -74,7 +74,6 @@ public sealed class P59_GameManager_283 : MechanicGame
         if (IsTutorial)
             yield break;
         CloseCover(0.5f);
-        Ship.Object.ScaleTo(0, 0.4f, Ease.In);
         ScoreAtOnce();
     }
 
@@ -98,15 +97,5 @@ public sealed class P59_GameManager_283 : MechanicGame
         ship.MoveTo(gone, Airship.Height, 0.3f);
         PlaySound("rocket");
         yield return 0.5f;
-        SailFarOff(ship);
-    }
-
-    /// <summary>The finished shape comes into sight again, small and far away, and sails by until the shutter closes.</summary>
-    private static void SailFarOff(SceneObject ship)
-    {
-        const float seconds = 5;
-        (ship.LocalPosition, ship.LocalScale) = (new(130, 90, 0), Vector3.Zero);
-        ship.ScaleTo(0.75f, 0.5f, Ease.Out);
-        ship.MoveTo(-110, 150, seconds);
     }
 }
