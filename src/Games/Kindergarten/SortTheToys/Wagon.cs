@@ -12,8 +12,6 @@ public sealed class Wagon : Behaviour
 
     public const string Still = "Still", Calling = "Calling", Refusing = "Refusing", Accepting = "Accepting";
 
-    private const int WordSize = 56, CountSize = 104;
-
     public Sprite body, emblem;
 
     /// <summary>On the back wall, for as long as toys are sorted: what belongs in here.</summary>
@@ -43,17 +41,8 @@ public sealed class Wagon : Behaviour
         toys.Clear();
         emblem.Picture = ParkArt.Emblem(takes);
         (mural.Picture, mural.Alpha) = (ParkArt.Mural(takes), 1);
-        label.FontSize = WordSize;
         label.ShowTerm($"{takes}");
         roof?.Hide();
-    }
-
-    /// <summary>The sign tells how many toys there are.</summary>
-    public void ShowCount()
-    {
-        label.FontSize = CountSize;
-        label.ShowSum(toys.Count);
-        label.Object.Pop();
     }
 
     public void Take(RivudadiThemePark_Shape toy)
