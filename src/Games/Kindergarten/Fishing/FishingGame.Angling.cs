@@ -97,7 +97,6 @@ public abstract partial class FishingGame
     private IEnumerator<Wait> RunReelingIn()
     {
         PlaySound("bite");
-        OnBite(Landed);
         yield return Wait.Until(() => GameHook.IsAtRest);
         PlaySound("splash");
         splash.Replay();

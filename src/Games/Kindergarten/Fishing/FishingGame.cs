@@ -50,8 +50,6 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
 
     protected virtual void OnArrived() { }
 
-    protected virtual void OnBite(Fish fish) { }
-
     /// <summary>Called when a wrong fish has got away.</summary>
     protected abstract void OnEscaped();
 

@@ -67,8 +67,6 @@ public sealed class GameManager_P279_Proto : FishingGame
         SpeakQuestion();
     }
 
-    protected override void OnBite(Fish fish) => OnClickFish(fish.Number);
-
     protected override void OnAnswerSubmitted() => isAbleQuestionAudio = false;
 
     protected override void OnEscaped()
