@@ -63,6 +63,7 @@ public sealed partial class UserInformationWindow
     protected override void Rewrite(bool hasLetters)
     {
         base.Rewrite(hasLetters);
+        planetManager.WriteNumbers();
         if (Map?.profile is { } profile)
             ShowNames(profile);
     }
