@@ -18,7 +18,8 @@ public sealed class GameManager_P135_AL : AddingGame
 
     protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
-        sparkparticle.Object.Replay();
+        if (Delivered is not null)
+            sparkparticle.Object.Replay();
         yield return 0.5f;
     }
 
