@@ -11,7 +11,7 @@ public sealed class GameManager_P298_AL : TransferGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float rest = 2.5f, beforePanel = 1.45f;
+        const float rest = 2.5f;
         ShowVerdict(isRight);
         if (isRight)
         {
@@ -21,7 +21,7 @@ public sealed class GameManager_P298_AL : TransferGame
         yield return rest;
         wish.ShowSum($"{Sum.Question}!={entry.Value.ToMixed()}");
         wish.Object.Pop();
-        yield return beforePanel;
+        yield return TimeBeforePanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
