@@ -11,13 +11,11 @@ public sealed class Cabin : Behaviour
     /// <summary>Each lies in the middle of its seat, which is its parent.</summary>
     public Sprite[] passengers = [];
 
-    private readonly List<Tint> aboard = [];
-
-    public int Count => aboard.Count;
+    [NotCopied] public int Count { get; private set; }
 
     public void Empty()
     {
-        aboard.Clear();
+        Count = 0;
         foreach (var passenger in passengers)
             passenger.Object.Hide();
     }
@@ -27,36 +25,11 @@ public sealed class Cabin : Behaviour
     {
         foreach (var (i, passenger) in passengers.Skip(Count).Take(card.cardIntValue).Index())
         {
-            Seat(passenger, TaxiArt.Passenger(card.Tint));
+            passenger.Picture = TaxiArt.Passenger(card.Tint);
+            passenger.Object.Show();
             passenger.Object.Position = card.Object.Position;
             passenger.Object.MoveTo(Vector3.Zero, Boarding + i * Straggling, Ease.Out);
         }
-        aboard.AddRange(Enumerable.Repeat(card.Tint, card.cardIntValue));
-    }
-
-    public void Cheer() => Feel(Mood.Cheering, from: 0);
-
-    /// <summary>Those too many are startled, and those who are missing appear in outline.</summary>
-    public void ShowDifference(int wanted)
-    {
-        Feel(Mood.Surprised, from: wanted);
-        foreach (var missing in passengers.Take(wanted).Skip(Count))
-            Seat(missing, TaxiArt.Missing).MoveTo(Vector3.Zero, 0);
-    }
-
-    private void Feel(Mood mood, int from)
-    {
-        foreach (var (passenger, tint) in passengers.Zip(aboard).Skip(from))
-        {
-            passenger.Picture = TaxiArt.Passenger(tint, mood);
-            passenger.Object.Get<Animator>().Play(mood.ToString());
-        }
-    }
-
-    private static SceneObject Seat(Sprite passenger, Picture who)
-    {
-        passenger.Picture = who;
-        passenger.Object.Show();
-        return passenger.Object;
+        Count += card.cardIntValue;
     }
 }
