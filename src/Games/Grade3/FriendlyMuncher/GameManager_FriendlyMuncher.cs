@@ -123,10 +123,7 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P311 question) => solved.RunProof();
 
-    /// <summary>
-    /// Behind a button in the bar, where the adaptive engine has its own. At level 1 it opens by itself, once, unless the tutorial
-    /// has told the same.
-    /// </summary>
+    /// <summary>Behind a button in the bar, where the adaptive engine has its own. At level 1 it opens by itself, once.</summary>
     private void OfferHelp()
     {
         UiManager_Tolvik.Instance?.hintAnimation = hints[Meal.Multipliers.Count - 1];
