@@ -14,12 +14,12 @@ sealed partial class PowerScene
     {
         Instruction(HowToPlay, () => Loading(isPowerWhole: true));
         Instruction(HowToPlay, () => Loading(isPowerWhole: false), fromLevel: 2);
+        foreach (var box in game.answerBoxList)
+            Beckons(box.Object, () => game.IsOpen && !box.IsCarried);
         if (IsOlder)
         {
             game.panelAnswerDisplay!.timeInSight = 4;
             Beckons(game.currentTrain.powerBox.box.Object, () => game.IsOpen && game.Missing != Missing.Exponent);
-            foreach (var box in game.answerBoxList)
-                Beckons(box.Object, () => game.IsOpen && !box.IsCarried);
         }
         else
             game.idleHint = IdleHint(() => Gesture.Drag(
