@@ -176,7 +176,6 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
 
     protected IEnumerator<Wait> RunTo(int place)
     {
-        PlaySound("slide");
         SlideTo(place);
         yield return Wait.For(RunChangeOptionTransitionAnimation());
     }
