@@ -42,6 +42,8 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
         _ => OreOrder.MissingPart(new(2, 3, KnownColumns: 2, KnownRows: 2), unknownFirst: false),
     }).ToRecord();
 
+    protected override bool ScorePulsesAlways => true;
+
     private bool LoadsAtOnce => Order.Kind == OreKind.Pair;
 
     /// <summary>An empty train isn't sent off.</summary>
