@@ -14,7 +14,7 @@ public sealed record OrbPlace(
 public sealed class OrbLine : Behaviour
 {
     /// <summary>Between the two orbs of a number.</summary>
-    public const int Joint = -8;
+    private const int Joint = -8;
 
     private const float Space = 34, SignRoom = 92, LargestScale = 1.2f, BetweenSentences = 30;
 

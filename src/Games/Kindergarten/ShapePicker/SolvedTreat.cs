@@ -15,7 +15,6 @@ public sealed class SolvedTreat : Behaviour
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
     public Sprite[] rods;
-
     public Label counter, kind;
 
     /// <summary>A tick or a cross.</summary>
