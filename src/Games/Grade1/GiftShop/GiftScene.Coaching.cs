@@ -12,7 +12,7 @@ sealed partial class GiftScene
     {
         const string story = "Greetings! There are too many customers for me to handle today. Help me sell these gifts.";
         const string observe = "Observe the shape the customer is asking for and select all gifts with the correct shape";
-        game.openingCards = [WaitingCard(story, "OK", () => Sprite("keeper", ShopArt.Keeper.Feeling(Mood.Happy, 360)))];
+        TutorialStory(story);
         game.tutorialSteps = TutorialSteps(
             TutorialStep(observe, next: () => game.tutorialSteps!.Done(0)),
             TutorialStep("Tap a gift to put it in a box. Tap the box to take it out."));

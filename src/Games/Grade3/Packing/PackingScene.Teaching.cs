@@ -12,8 +12,7 @@ sealed partial class PackingScene
         game.idleHint = IdleHint(() => NextMove(game));
         if (game.build == GameBuild.Plain)
         {
-            var who = game is JuiceGame ? PackingArt.Packer : PackingArt.Grower;
-            game.openingCards = [WaitingCard(game.Story, "OK", () => Sprite("packer", who.Feeling(Mood.Happy, 360)))];
+            TutorialStory(game.Story);
             var step = Step(game.TutorialText, game);
             using (Inside(step))
                 Hand(RightMove);
