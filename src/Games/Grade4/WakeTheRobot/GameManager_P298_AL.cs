@@ -13,12 +13,9 @@ public sealed class GameManager_P298_AL : TransferGame
     {
         const float rest = 2.5f;
         ShowVerdict(isRight);
-        if (isRight)
-        {
-            yield return rest;
-            yield break;
-        }
         yield return rest;
+        if (isRight)
+            yield break;
         wish.ShowSum($"{Sum.Question}!={entry.Value.ToMixed()}");
         wish.Object.Pop();
         yield return TimeBeforePanel;
