@@ -107,14 +107,14 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     }
 
     /// <summary>Seconds from the card about a mistake until the panel with the right answer slides in.</summary>
-    protected const float TimeBeforePanel = 1.5f;
+    protected float timeBeforePanel = 1.5f;
 
     /// <summary>The sound and the card that say right or wrong, until the card has been seen.</summary>
     protected virtual IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowVerdict(isRight);
         if (IsAdaptive)
-            yield return isRight ? CardIsRead : TimeBeforePanel;
+            yield return isRight ? CardIsRead : timeBeforePanel;
         else
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }

@@ -72,7 +72,7 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
         else
             yield return Wait.For(base.ShowFeedback(isRight));
         StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
-        yield return !IsAdaptive ? CoverTime : isRight ? CardIsRead : TimeBeforePanel;
+        yield return !IsAdaptive ? CoverTime : isRight ? CardIsRead : timeBeforePanel;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Factory question, bool isRight)

@@ -56,7 +56,7 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
         runOff = StartRoutine(MoveSpy(Spy.LocalPosition with { X = isRight ? OffStage : -OffStage }, isRight ? ProudPace : 1));
         ShowVerdict(isRight);
         if (!isRight)
-            yield return TimeBeforePanel;
+            yield return timeBeforePanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P213 question)

@@ -9,6 +9,8 @@ public sealed class GameManager_P120_AL : CloneGame
 {
     public SolvedClones solved;
 
+    public GameManager_P120_AL() => timeBeforePanel = 1.45f;
+
     protected override string AnswerText => Order.Sum(Chosen);
 
     protected override bool EntranceCountsAsAnswerTime => true;
