@@ -19,8 +19,7 @@ public sealed class GameManager_P135_reskin_AL : AddingGame
 
     protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
-        if (Delivered is not null)
-            sparkparticle.Object.Replay();
+        sparkparticle.Object.Replay();
         if (isRight)
         {
             WriteInCommonParts();

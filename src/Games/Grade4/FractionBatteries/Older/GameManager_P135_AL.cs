@@ -18,8 +18,7 @@ public sealed class GameManager_P135_AL : AddingGame
 
     protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
-        if (Delivered is not null)
-            sparkparticle.Object.Replay();
+        sparkparticle.Object.Replay();
         yield return 0.5f;
     }
 
