@@ -18,7 +18,7 @@ public sealed class SharingTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
-    [InlineData("nothing", null)]
+    [InlineData("nothing", null), InlineData("a first connection that is given up", null)]
     [InlineData("another certificate", StartNotice.OtherService)]
     [InlineData("a clock of 1970", StartNotice.WrongClock)]
     [InlineData("another join key", StartNotice.RefusedKeys)]
@@ -41,6 +41,8 @@ public sealed class SharingTests : IDisposable
             _ => good,
         }, trouble == "a clock of 1970" ? new TestService.SetClock { Now = DateTimeOffset.UnixEpoch } : TimeProvider.System))
         {
+            var isGivenUp = trouble == "a first connection that is given up";
+            Engine.WebRequest.AnswerWith(_ => isGivenUp && !(isGivenUp = false) ? new(0, "") : null);
             ServiceCheck.Begin();
             stage.Seconds(5);
             Assert.Equal(notice, Finder.All<StartNotice>().SingleOrDefault()?.message.Text);

@@ -118,6 +118,23 @@ public sealed class HubLoginTests : IAsyncLifetime
     }
 
     [Fact]
+    public void What_was_typed_or_erased_below_PLAY_keeps_the_last_child_out_only_once()
+    {
+        using (var stage = Fresh())
+            stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_HUB_INTRO).Seconds(2);
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN, edition: "hub");
+        var (name, student) = (StudentSession.LastUsername.Value, again.Find<LoginManagerStudent>());
+        var other = again.Ask(StudentRequests.NewGuest(withLogin: true)).Reply.data!;
+        (student.inputUsername_Student_Return.Value, student.inputPassword_Student_Return.Value) = (other.username!, other.password!);
+        again.Tap("play").Until(() => again.Shows("Remove " + name)).Seconds(0.5f).Key(Key.Escape).Seconds(0.5f);
+
+        student.inputPassword_Student_Return.Value = "";
+        Assert.True(again.Tap("play").Seconds(0.5f).Shows("* cannot be empty"));
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_HUB);
+        Assert.Equal(name, GetCurrentLoggedInGameCode());
+    }
+
+    [Fact]
     public async Task Where_the_loss_of_all_players_is_told_late_PLAY_makes_a_first_player_again()
     {
         Fresh().Dispose();

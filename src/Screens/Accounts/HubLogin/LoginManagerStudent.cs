@@ -167,6 +167,7 @@ public sealed class LoginManagerStudent : Behaviour
     /// </summary>
     private void LeaveLastLogin(Action then)
     {
+        checkIsReturnUser();
         var name = StudentSession.LastUsername.Value;
         if (HasLastLogin && StudentSession.LastFirstName.Value == AccountRules.GuestName && !KnowsLogin(name).IsSet)
             parentalGate.OpenToRemove(name, () => panelGeneralMessage.ShowLogin(name, StudentSession.LastPassword.Value, then));
