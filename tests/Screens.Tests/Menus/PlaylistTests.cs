@@ -76,6 +76,19 @@ public class PlaylistTests
     }
 
     [Fact]
+    public async Task The_purple_check_mark_answers_also_while_the_menu_is_dim_and_leads_to_the_spaceship()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass([Playlist(1, [220])]);
+        var mia = await open.NewChild("Mia", "1", Code);
+        open.Stage.Game.Enter();
+        StoredSettings.SetInt(mia + "_IsSpaceshipTutorial", 1);
+        var stage = Ok(open.Enter(mia).Seconds(3), "playlists unlocked").Tap("playlists").Seconds(1);
+        Assert.True(open.Menu.blocker1!.ActiveInHierarchy);
+        Assert.Equal("P220_AL", PlayFirst(stage));
+    }
+
+    [Fact]
     public async Task A_long_list_scrolls_to_its_refresh_button_and_its_last_playlist_comes_to_the_top()
     {
         await using var open = await OpenMenu.Start();

@@ -68,6 +68,21 @@ public class PromptTests
     }
 
     [Fact]
+    public async Task Escape_closes_the_form_to_write_to_us_step_by_step_and_asks_nobody_to_leave_the_game()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter();
+        stage.WaitForPlay();
+        stage.Tap("more").Seconds(0.6f).Tap("Write to us").Seconds(1).Tap("Send").Seconds(1);
+        foreach (var left in (string[])["Attention!", "Tell us what you think", "Change player"])
+        {
+            Assert.True(stage.Shows(left), left);
+            stage.Key(Key.Escape).Seconds(1);
+            Assert.False(stage.Shows(left) || open.Menu.panelGameExit.Active, left);
+        }
+    }
+
+    [Fact]
     public async Task Behind_the_gate_a_shared_page_opens_the_bonus_game_and_the_child_is_where_they_were()
     {
         await using var open = await OpenMenu.Start(pages: [Sharing]);

@@ -25,7 +25,7 @@ public sealed partial class UserInformationWindow
     public bool forceShowRewardIntro;
 
     /// <summary>Such a sheet hears Escape itself.</summary>
-    private static bool HasSheetOpen => Finder.First<SheetKeys>() is not null;
+    private static bool HasSheetOpen => Finder.First<SheetKeys>() is not null || Finder.First<FeedbackForm>() is { IsShowing: true };
 
     public void ShowUserFeatures()
     {
