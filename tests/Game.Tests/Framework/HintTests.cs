@@ -105,6 +105,21 @@ public sealed class HintTests : IDisposable
     }
 
     [Theory]
+    [InlineData("choice", false)]
+    [InlineData("target", true)]
+    public void Nothing_swells_while_a_finger_holds_something(string pressed, bool swells)
+    {
+        var (hint, dial) = (Stage.Find<RandomTScaleScript>(), Stage.Find("dial"));
+        OpenGame();
+        hint.objectsWithTScale = [dial];
+        hint.OnOffTweenScale(true);
+        Stage.Press(Stage.Find(pressed)).Seconds(hint.countdown + hint.tDuration);
+        Assert.Equal(swells, dial.LocalScale.X > 1.05f);
+        Stage.Release().Seconds(hint.countdown + hint.tDuration);
+        Assert.True(swells || dial.LocalScale.X > 1.05f);
+    }
+
+    [Theory]
     [InlineData(false, "ABCABCA")]
     [InlineData(true, "ABCcbaAB")]
     public void Hints_play_in_turn(bool canReverse, string order)

@@ -20,7 +20,7 @@ public sealed class RandomTScaleScript : Behaviour
     public float tDuration = 0.3f;
     public Func<float, float> tMethod = Ease.InOut;
 
-    /// <summary>Seconds between two pulses.</summary>
+    /// <summary>Seconds between two pulses. They don't run while a finger holds something, or it would swell in the hand.</summary>
     public float countdown = 3;
     public bool isActivateTScaleCountdown;
     [NotCopied] public float currentCountdown;
@@ -116,7 +116,7 @@ public sealed class RandomTScaleScript : Behaviour
 
     protected override void Update()
     {
-        if (isActivateTScaleCountdown && isCountdowning && (currentCountdown -= GameClock.FrameTime) <= 0)
+        if (isActivateTScaleCountdown && isCountdowning && Pointer.IsUnheard && (currentCountdown -= GameClock.FrameTime) <= 0)
         {
             isCountdowning = false;
             if (isRandomizeArrangement)
