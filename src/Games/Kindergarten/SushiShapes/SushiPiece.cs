@@ -11,7 +11,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 public sealed class SushiPiece : CarriedPiece
 {
     private const float DegreesPerSecond = 5, ReturnTime = 0.5f;
-    private const float FarthestX = 500, Lowest = -640, Highest = 380;
+    private const float FarthestX = 500, Lowest = -640, Highest = 500;
 
     public SushiGame game;
 

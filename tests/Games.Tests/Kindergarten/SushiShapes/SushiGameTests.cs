@@ -105,6 +105,20 @@ public class SushiGameTests
         Assert.InRange(Vector2.Distance(home, wrong.MiddleOnStage), 0, 1);
     }
 
+    [Theory]
+    [InlineData(430, 450, 1)] // the guest's forehead
+    [InlineData(430, 0, 1)] // the belt
+    [InlineData(430, 600, 0)] // the order
+    public async Task What_is_let_go_on_the_guest_or_the_belt_is_served(float x, float y, int served)
+    {
+        await using var open = await OpenGame.Open("P112_AL", Orders);
+        var game = open.Ask<SushiGame>();
+        var piece = game.board.Lying.First().Object;
+        // Along the stage's edge, past the bowl.
+        open.Stage.Press(piece).MoveTo(new(x, piece.MiddleOnStage.Y)).MoveTo(new(x, y)).Release();
+        Assert.Equal(served, game.bowl.Served.Count);
+    }
+
     [Fact]
     public async Task The_hand_does_not_tell_how_many_are_wanted()
     {
