@@ -202,6 +202,7 @@ public class SpyDropGameTests
         stage.Tap(game.objectCase.Object);
         Submit(stage, game, 3);
         Assert.True(game.IsOpen && stage.Shows("Drag the bag"));
+        Assert.Equal((GoState.Quiet, true), (OpenGame.Go.Get<GoButton>().State, Finder.All<ShowingHand>().Any(hand => hand.IsInSight)));
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));
         Submit(stage, game, 4);
         Assert.True(game.IsOpen && stage.Shows("once more"));
