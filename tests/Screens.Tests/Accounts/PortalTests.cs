@@ -208,6 +208,12 @@ public sealed class PortalTests : IAsyncLifetime
             stage.Tap(form.nameField.input.Object).Enter(name, "comet77").Told(why);
             Assert.Equal(name, form.nameField.Value);
         }
+        home.Faults = path => path.EndsWith("/edit", StringComparison.Ordinal) ? new("<html>") : null;
+        form.Clear();
+        stage.Tap(form.nameField.input.Object).Enter("zed", OddName).Until(GameMessageBox.HasMessageBox).Seconds(0.5f);
+        Assert.False(stage.Shows("We can't find that username"));
+        home.Faults = static _ => null;
+        stage.Key(Key.Enter).Seconds(0.5f);
         form.Clear();
         stage.Tap(form.nameField.input.Object).Enter("zed", OddName).Until(() => stage.Shows("Login changed!"));
         stage.Key(Key.Enter).Key(Key.Enter).Seconds(2);

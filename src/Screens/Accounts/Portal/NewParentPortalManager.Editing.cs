@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using static Tolvik.Screens.Accounts.PanelGeneralMessageScript;
-using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Accounts;
 
@@ -55,10 +54,7 @@ public sealed partial class NewParentPortalManager
     {
         if (!answer.Succeeded)
         {
-            if (answer.Status == ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE)
-                panelGeneralMessage.Warn(FailureMessages.WrongLogin.Title, FailureMessages.WrongLogin.Text);
-            else
-                panelGeneralMessage.ShowFailure(answer, FailureMessages.UsernameTaken);
+            panelGeneralMessage.ShowFailure(answer, FailureMessages.UsernameTaken);
             return;
         }
         Track("Edit Username & Password", "Success");

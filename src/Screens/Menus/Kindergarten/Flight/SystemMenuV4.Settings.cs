@@ -66,7 +66,7 @@ public sealed partial class SystemMenuV4
             inputSettingsNameChange.input.Select();
             return;
         }
-        Track("ChangedNameInSettingsMenu", $"{name} | {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
+        Track("ChangedNameInSettingsMenu");
         // The next visit takes it from the title's field.
         Data.playerName = stringPlayerName = TitleMenuV4.userName = name;
         ShowName();
