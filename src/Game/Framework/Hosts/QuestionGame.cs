@@ -109,6 +109,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>Seconds from the card about a mistake until the panel with the right answer slides in.</summary>
     protected float timeBeforePanel = 1.5f;
 
+    /// <summary>The same in games where the panel comes a little sooner.</summary>
+    protected const float SoonerPanel = 1.45f;
+
     /// <summary>The sound and the card that say right or wrong, until the card has been seen.</summary>
     protected virtual IEnumerator<Wait> ShowFeedback(bool isRight)
     {

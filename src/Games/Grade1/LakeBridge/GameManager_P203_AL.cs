@@ -57,7 +57,7 @@ public sealed class GameManager_P203_AL : BridgeGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowVerdict(isRight);
-        yield return isRight ? 0.5f : 1.45f;
+        yield return isRight ? 0.5f : SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P203 question)

@@ -52,7 +52,7 @@ public sealed class GameManager_P18_New_AL : GameManager_P18_New
     {
         ShowVerdict(isRight);
         if (!isRight)
-            yield return 1.45f;
+            yield return SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P18_New question)

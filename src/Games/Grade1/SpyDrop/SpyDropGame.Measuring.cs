@@ -35,6 +35,9 @@ public abstract partial class SpyDropGame
         }
     }
 
+    /// <summary>GO takes it.</summary>
+    public virtual bool HasAnswer => Length > 0;
+
     protected bool draggingCase => objectCase.IsHeld;
 
     /// <summary>The case has been dragged during this question.</summary>
@@ -136,7 +139,7 @@ public abstract partial class SpyDropGame
         if (tappedRight)
             TapArrow(1);
         (tappedLeft, tappedRight) = (false, false);
-        tappedSubmit &= Length > 0;
+        tappedSubmit &= HasAnswer;
         if (tappedSubmit)
             OnSubmitTapped();
     }

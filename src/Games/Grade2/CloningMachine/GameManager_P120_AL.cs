@@ -9,7 +9,7 @@ public sealed class GameManager_P120_AL : CloneGame
 {
     public SolvedClones solved;
 
-    public GameManager_P120_AL() => timeBeforePanel = 1.45f;
+    public GameManager_P120_AL() => timeBeforePanel = SoonerPanel;
 
     protected override string AnswerText => Order.Sum(Chosen);
 

@@ -19,7 +19,7 @@ public sealed class GameManager_P197_AL : PyramidGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowVerdict(isRight);
-        yield return isRight ? 0.5f : 1.45f;
+        yield return isRight ? 0.5f : SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P197 question)

@@ -19,7 +19,7 @@ public sealed class GameManager_P201_AL : MachineGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowCard(isRight);
-        yield return isRight ? 0.5f : 1.45f;
+        yield return isRight ? 0.5f : SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P201 question)

@@ -135,7 +135,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowCard(isRight);
-        yield return !IsAdaptive ? feedbackTime : isRight ? CardIsRead : 1.45f;
+        yield return !IsAdaptive ? feedbackTime : isRight ? CardIsRead : SoonerPanel;
     }
 
     /// <summary>When the order hangs above the burnt pizza.</summary>

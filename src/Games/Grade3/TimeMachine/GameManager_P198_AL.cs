@@ -49,7 +49,7 @@ public sealed class GameManager_P198_AL : TimeGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowVerdict(isRight);
-        yield return isRight ? 0.5f : 1.45f;
+        yield return isRight ? 0.5f : SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)

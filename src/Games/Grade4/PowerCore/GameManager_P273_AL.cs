@@ -34,7 +34,7 @@ public sealed class GameManager_P273_AL : TimedCoreGame
             ShowVerdict(isRight);
         else
             ShowWrong();
-        yield return isRight ? 0.5f : 1.45f;
+        yield return isRight ? 0.5f : SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P273 question)

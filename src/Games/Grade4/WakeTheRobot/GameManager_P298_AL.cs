@@ -11,14 +11,14 @@ public sealed class GameManager_P298_AL : TransferGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float rest = 2.5f, beforePanel = 1.45f;
+        const float rest = 2.5f;
         ShowVerdict(isRight);
         yield return rest;
         if (isRight)
             yield break;
         wish.ShowSum($"{Sum.Question}!={entry.Value.ToMixed()}");
         wish.Object.Pop();
-        yield return beforePanel;
+        yield return SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)

@@ -13,7 +13,7 @@ public sealed class GameManager_P314_AL : RefineryGame
     public Sprite[] solvedWholes = [];
     public Label solvedSum;
 
-    public GameManager_P314_AL() => (totalGameTime, timeBeforeScore, timeAfterScore, timeBeforePanel) = (300, 1.5f, 0, 1.45f);
+    public GameManager_P314_AL() => (totalGameTime, timeBeforeScore, timeAfterScore, timeBeforePanel) = (300, 1.5f, 0, SoonerPanel);
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) => isRight ? RunCheering() : base.ShowFeedback(isRight);
 

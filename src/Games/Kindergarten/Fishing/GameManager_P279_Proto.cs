@@ -46,9 +46,8 @@ public sealed class GameManager_P279_Proto : FishingGame
 
     protected override IEnumerator<Wait> WaitForCard(bool isRight)
     {
-        const float beforePanel = 1.45f;
         if (IsTutorial || !isRight)
-            yield return IsTutorial ? CardTime : beforePanel;
+            yield return IsTutorial ? CardTime : SoonerPanel;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P279 question, bool isRight)

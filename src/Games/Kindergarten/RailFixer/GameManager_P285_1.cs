@@ -40,7 +40,6 @@ public sealed class GameManager_P285_1 : RailGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float beforePanel = 1.45f;
         if (isRight || IsTutorial)
         {
             yield return Wait.For(base.ShowFeedback(isRight));
@@ -48,7 +47,7 @@ public sealed class GameManager_P285_1 : RailGame
         }
         PlaySound(losingSoundClip);
         ShowWrong();
-        yield return beforePanel;
+        yield return SoonerPanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P285 question)

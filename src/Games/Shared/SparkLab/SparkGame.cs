@@ -56,7 +56,7 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         yield return isRight ? timeToCard : 0;
         ShowCard(isRight);
-        yield return !IsAdaptive ? feedbackTime : isRight ? 0.5f : 1.45f;
+        yield return !IsAdaptive ? feedbackTime : isRight ? 0.5f : SoonerPanel;
     }
 
     private void ShowNumber(string text, Color color)
