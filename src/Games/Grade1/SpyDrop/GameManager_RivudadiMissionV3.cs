@@ -50,7 +50,7 @@ public sealed class GameManager_RivudadiMissionV3 : SpyDropGame
     {
         darkening = StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
         ShowVerdict(isRight);
-        yield return isRight ? 0 : 1.5f;
+        yield return isRight ? 0 : timeBeforePanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P215 question)

@@ -87,7 +87,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
         }
         PlaySound(losingSoundClip);
         ShowWrong();
-        yield return 1.5f;
+        yield return timeBeforePanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P289 question)
