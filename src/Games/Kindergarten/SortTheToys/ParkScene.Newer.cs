@@ -28,7 +28,6 @@ sealed partial class ParkScene
         TaskVoice?.says = game.Lines;
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Tap the arrows to sort the toys. Then tap each toy to count!", SortingExample);
-        Hint("Tap each toy once to count it, then tap GO!", CountingExample);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -93,16 +92,5 @@ sealed partial class ParkScene
             badge.Number = number;
             return Gesture.Tap(toy).Shows(badge.Hidden().Object);
         }
-    }
-
-    private Gesture CountingExample()
-    {
-        var taps = Enumerable.Range(1, 3).Select(number =>
-        {
-            var x = (number - 2) * 240;
-            var count = Sum("count", $"{number}", x, 190, CountLetters with { Size = 120 }, 160, 150).Hidden().Object;
-            return Gesture.Tap(Sprite("toy", ParkArt.Toy(ToyKind.BlueSquare, Mood.Happy), x, 10).Object).Shows(count);
-        });
-        return ThenGo(taps.InOrder(), 0, -220);
     }
 }
