@@ -17,7 +17,7 @@ public abstract class TutoredGame<TRecord> : QuestionGame<TRecord> where TRecord
     /// <summary>Between two questions. In a plain build the bar is marked a moment before, and the score counts up meanwhile.</summary>
     protected IEnumerator<Wait> CloseCover(ScreenCover cover)
     {
-        if (build == GameBuild.Adaptive)
+        if (IsAdaptive)
             yield return Wait.For(cover.Close(0.1f));
         else if (!IsTutorial)
             After(timeBeforeScore, () => StartRoutine(cover.Close(0.5f)));
