@@ -68,7 +68,7 @@ sealed class SingleGradeCalls(
         ["profiles"] = new JsonArray([.. list.Select(player => new JsonObject
         {
             ["id"] = player.SecretCode,
-            ["display_name"] = player.FirstName,
+            ["display_name"] = AccountRules.NameOf(player.FirstName, Nicknames.Chosen(player.Nickname1, player.Nickname2)),
             ["stars"] = progress.Stars(player),
             ["coins"] = Math.Min(player.Coins, int.MaxValue),
             ["avatar"] = outfits.Saved(player) is { } outfit

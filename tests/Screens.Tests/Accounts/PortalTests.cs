@@ -288,6 +288,30 @@ public sealed class PortalTests : IAsyncLifetime
         stage.Until(() => stage.SceneName == SCENE_OF_PLAYER_LOGIN);
     }
 
+    [Fact]
+    public void A_guest_of_the_family_has_the_nickname_on_each_device()
+    {
+        string nickname;
+        using (var stage = Fresh())
+        {
+            stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
+            (var guest, nickname) = (GetCurrentLoggedInGameCode(), GetCurrentLoggedInUserMap()!.data!.profile!.Nickname());
+            SignUp(stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1));
+            Assert.True(stage.Ask(new AccountRequest<WWWProcessor.ServerResponse>(LogInForm.LOG_IN_API, new(GameUtilTolv.Identity(guest)), new()
+            {
+                ["username"] = Email, ["password"] = Password, ["action"] = "link", ["student_id"] = guest,
+            })).Succeeded);
+        }
+        using (var second = Fresh("second"))
+        {
+            LogIn(second, Password).Until(() => second.Shows(nickname)).Seconds(1).TapText(nickname).Seconds(0.5f).Tap("play chosen")
+                .Until(() => second.SceneName == SCENE_OF_PLANET_SELECTION_MENU);
+            Assert.Equal(nickname, DeviceProfiles.All[^1].Name());
+        }
+        using var third = home.Open(SCENE_OF_PLAYER_LOGIN, "third", edition: "single-grade");
+        LogIn(third.Seconds(0.5f), Password).Until(() => third.Shows("Who is playing?")).Until(() => third.Shows(nickname));
+    }
+
     private PlayStage Fresh(string device = "")
     {
         var stage = home.Open(SCENE_OF_PLAYER_LOGIN, device);

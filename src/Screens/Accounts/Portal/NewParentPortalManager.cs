@@ -117,7 +117,10 @@ public sealed partial class NewParentPortalManager : ParentPortal
             TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Profile Login", "Success");
             DeviceProfiles.AddProfileFromParentPortal(
                 tempID, player.user_id ?? tempUserID, player.username!, password, player.grade ?? inHand.Grade, tempAvatarName, tempOrigin);
-            DeviceProfiles.Change(tempID, card => card with { FirstName = player.first_name ?? card.FirstName });
+            DeviceProfiles.Change(tempID, card => card with
+            {
+                FirstName = player.first_name ?? card.FirstName, Nickname = player.nickname ?? card.Nickname,
+            });
             Leave(player.avatar?.name == "default" ? SCENE_OF_AVATAR_SELECTION : SCENE_OF_PLANET_SELECTION_MENU);
         }
         else if (answer.Status == ResponseStatusType.FAILED_WITH_OFFLINE)

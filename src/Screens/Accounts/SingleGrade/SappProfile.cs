@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Accounts;
@@ -18,7 +19,8 @@ public sealed class SappProfile : Behaviour
     {
         profiledetails = profile;
         (PanelContent.Active, PanelNewPlayer.Active) = (profile is not null, profile is null);
-        (LblName.Text, LblStars.Text, lblCoins.Text) = (profile?.display_name ?? "", Thousands.Write($"{profile?.stars}"), Thousands.Write($"{profile?.coins}"));
+        LblName.Text = PlayerNames.Shown(profile?.display_name ?? "");
+        (LblStars.Text, lblCoins.Text) = (Thousands.Write($"{profile?.stars}"), Thousands.Write($"{profile?.coins}"));
         EmptyAvatar.Active = !Dress(zivoreroparts);
     }
 
