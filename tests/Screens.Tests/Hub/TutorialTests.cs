@@ -185,7 +185,8 @@ public sealed class TutorialTests : IAsyncLifetime
             PastFontNotice().Tap("play");
         var watch = new ChineseWatch(Stage, ChineseTests.Names);
         Stage.Until(() => Stage.SceneName is SCENE_OF_HUB_INTRO or SappLogin.HubIntro, "the intro").ChooseOutfit().Unlocked();
-        Assert.Equal(0, Shown);
+        // The planet menu shows the same: today's chest.
+        Assert.Equal(50, Shown);
         FollowTheHand();
         Stage.WaitForPlay();
         var earned = PlayOneGame();
