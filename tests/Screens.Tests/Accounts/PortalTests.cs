@@ -172,7 +172,7 @@ public sealed class PortalTests : IAsyncLifetime
         Describe(stage.Tap("add profile"), "Leo", "Please log in again").Told("Please log in again").Key(Key.Escape).Seconds(0.4f).Key(Key.Escape).Seconds(0.4f);
         stage.Tap("log out").Seconds(0.6f);
         Assert.False(ParentSession.ParentId.IsSet);
-        stage.Enter(Email, Password).Told("We can't find that username").Key(Key.Escape).Seconds(1);
+        stage.Enter(Email, Password).Told("We can't find that email").Key(Key.Escape).Seconds(1);
         Assert.Equal([before], DeviceProfiles.All);
         LogIn(stage, "new-secret").Until(() => stage.Shows("Your players")).Seconds(1).Key(Key.Escape).Seconds(3);
 
@@ -190,7 +190,7 @@ public sealed class PortalTests : IAsyncLifetime
         stage.Tap("Parents").Seconds(0.5f).Enter("   ", "");
         Assert.True(stage.Shows("* cannot be empty"));
         Assert.Empty(home.RootsOf("auth/sign-in"));
-        stage.Enter(new string('x', 10_000), new string('y', 10_000)).Told("We can't find that username").Key(Key.Escape).Seconds(0.5f);
+        stage.Enter(new string('x', 10_000), new string('y', 10_000)).Told("We can't find that email").Key(Key.Escape).Seconds(0.5f);
         SignUp(stage);
         var key = ParentSession.ParentId.Value;
 

@@ -104,7 +104,7 @@ public sealed class ParentManager : Behaviour
         else if (answer.Message.Contains("find that username or password in our records", StringComparison.Ordinal))
         {
             Track("Parent Login", "Failed");
-            refused = (FailureMessages.Sorry, FailureMessages.WrongLogin.Text);
+            refused = (FailureMessages.Sorry, "We can't find that username or password in our records. Make sure you've put it in correctly!##parent");
         }
         panelGeneralMessage.ShowFailure(answer, refused);
     }
