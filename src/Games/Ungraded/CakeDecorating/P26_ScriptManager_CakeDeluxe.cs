@@ -135,7 +135,9 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 
     private Laid? PlaceFor(P26_CakeDecoShapeScript piece) =>
-        piece.Corners.Select(corner => top.PlaceFor(piece.currentShapeType, corner)).FirstOrDefault(place => place is not null);
+        piece.Corners.Select(corner => top.PlaceFor(piece.currentShapeType, corner, LeavesRoom)).FirstOrDefault(place => place is not null);
+
+    private bool LeavesRoom(Laid piece) => Puzzle.SolveFrom([.. Lying, piece]) is not null;
 
     private IEnumerator<Wait> DealPicture()
     {

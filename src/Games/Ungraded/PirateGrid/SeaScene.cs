@@ -21,7 +21,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
     {
         game.totalGameTime = 420;
         Backdrop(SeaArt.Sea);
-        game.helm = Control<Helm>("helm", 0, ShipY, 1080, 1500);
+        game.helm = Control<Helm>("helm", 0, ShipY, 1080, 1840);
         OnlyWhileOpen(game, game.helm);
         using (Inside(Panel("ship panel", ShipDepth)))
             game.ship = Ship();
