@@ -113,13 +113,15 @@ public class PickerGameTests
         Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
-    [Fact]
-    public async Task Who_taps_a_treat_twice_slowly_gets_that_one()
+    [Theory]
+    [InlineData(2, 0.9f)]
+    [InlineData(5, 0.4f)]
+    public async Task Who_taps_a_treat_twice_slowly_or_many_times_gets_that_one(int times, float apart)
     {
         await using var open = await OpenGame.Open(Adaptive);
         var (stage, game) = (open.Stage, open.Ask<PickerGame>());
         stage.Seconds(1).Tap("plate 0").Seconds(1);
-        stage.TapQuickly(stage.PlaceOf(stage.Find("plate 1")), apart: 0.9f).Seconds(0.5f);
+        stage.TapQuickly(stage.PlaceOf(stage.Find("plate 1")), times, apart).Seconds(0.5f);
         Assert.Equal(Showcase.Middle, game.showcase.Position);
         stage.Tap("plate 2").Seconds(0.5f);
         Assert.Equal(Showcase.Right, game.showcase.Position);
