@@ -154,7 +154,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet);
         Group("swipes").Add(new InputManager
         {
-            isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = 0.5f,
+            isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = float.PositiveInfinity,
             OnSwipeRight = () => game.OnSwipe(-1), OnSwipeLeft = () => game.OnSwipe(1),
         });
     }

@@ -23,15 +23,15 @@ public class PickerGameTests
     }
 
     [Fact]
-    public async Task Only_a_quick_long_sideways_swipe_slides_the_row_and_never_past_its_end()
+    public async Task Only_a_long_sideways_swipe_slides_the_row_however_slow_and_never_past_its_end()
     {
         await using var open = await OpenGame.Open(Plain);
         var game = open.Ask<PickerGame>();
         IHand hand = open.Stage;
         (float X, float Y, float Seconds, int Slot)[] swipes =
         [
-            (45, 0, 0.1f, 1), (300, 0, 0.7f, 1), (200, 200, 0.1f, 1),
-            (200, 0, 0.1f, 0), (200, 0, 0.1f, 0), (-60, 20, 0.1f, 1), (-200, 0, 0.1f, 2), (-200, 0, 0.1f, 2),
+            (45, 0, 0.1f, 1), (200, 200, 0.1f, 1),
+            (300, 0, 0.9f, 0), (200, 0, 0.1f, 0), (-60, 20, 0.1f, 1), (-200, 0, 0.1f, 2), (-200, 0, 0.1f, 2),
         ];
         foreach (var (x, y, seconds, slot) in swipes)
         {
@@ -113,13 +113,15 @@ public class PickerGameTests
         Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
-    [Fact]
-    public async Task Who_taps_a_treat_twice_slowly_gets_that_one()
+    [Theory]
+    [InlineData(2, 0.9f)]
+    [InlineData(5, 0.4f)]
+    public async Task Who_taps_a_treat_twice_slowly_or_many_times_gets_that_one(int times, float apart)
     {
         await using var open = await OpenGame.Open(Adaptive);
         var (stage, game) = (open.Stage, open.Ask<PickerGame>());
         stage.Seconds(1).Tap("plate 0").Seconds(1);
-        stage.TapQuickly(stage.PlaceOf(stage.Find("plate 1")), apart: 0.9f).Seconds(0.5f);
+        stage.TapQuickly(stage.PlaceOf(stage.Find("plate 1")), times, apart).Seconds(0.5f);
         Assert.Equal(Showcase.Middle, game.showcase.Position);
         stage.Tap("plate 2").Seconds(0.5f);
         Assert.Equal(Showcase.Right, game.showcase.Position);
@@ -136,15 +138,16 @@ public class PickerGameTests
     }
 
     [Theory]
-    [InlineData(Showcase.Left)]
-    [InlineData(Showcase.Middle)]
-    [InlineData(Showcase.Right)]
-    public async Task A_treat_that_is_drawn_to_its_customer_is_chosen(int slot)
+    [InlineData(Showcase.Left, 0.4f)]
+    [InlineData(Showcase.Middle, 0.4f)]
+    [InlineData(Showcase.Middle, 1)]
+    [InlineData(Showcase.Right, 0.4f)]
+    public async Task A_treat_that_is_drawn_to_its_customer_is_chosen(int slot, float seconds)
     {
         await using var open = await OpenGame.Open(Adaptive);
         var game = open.Ask<PickerGame>();
         var paws = game.customers.Current.Object.MiddleOnStage + new Vector2(0, 60);
-        open.Stage.Drag(open.Stage.PlaceOf(open.Stage.Find($"plate {slot}")), paws, seconds: 0.4f);
+        open.Stage.Drag(open.Stage.PlaceOf(open.Stage.Find($"plate {slot}")), paws, seconds);
         Assert.Equal((true, slot), (game.showcase.HasChosen, game.showcase.Position));
     }
 
