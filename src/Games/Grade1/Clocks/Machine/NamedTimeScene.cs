@@ -13,7 +13,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 [Planet("151", GameBuild.Plain, typeof(GameManager_TimeOutV2))]
 sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
 {
-    protected override string HowToPlay => "Drag the clock that shows the time into the machine.";
+    protected override string HowToPlay => "Drag the clock that shows the time into the gap.";
 
     protected override void Build(NamedTimeGame game)
     {

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 [Planet("235", GameBuild.Adaptive, typeof(GameManager_TimesUpV2)), Planet("235", GameBuild.Newer, typeof(GameManager_TimesUpV2))]
 sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQuestion_P235>
 {
-    protected override string HowToPlay => "Add the time. Drag the clock that shows the answer into the machine.";
+    protected override string HowToPlay => "Add the time. Drag the clock that shows the answer into the gap.";
 
     protected override void Build(GameManager_TimesUpV2 game)
     {
