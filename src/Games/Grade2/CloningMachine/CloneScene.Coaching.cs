@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.CloningMachine;
 // What explains the game, and what solves it after a mistake.
 sealed partial class CloneScene
 {
-    private const string HowToPlay = "Drag a card into the machine. Each box makes that many flies.";
+    private const string HowToPlay = "Drag a card into the left gap. Each box makes that many flies.";
     private const string TryAgain = "Not quite. Try once more!";
 
     /// <summary>High enough to leave the machine in sight.</summary>
