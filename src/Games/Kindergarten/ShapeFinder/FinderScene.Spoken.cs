@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 // What only the adaptive build has: the device, the voice, the coaching, and the panel with the things where they lay.
 sealed partial class FinderScene
 {
-    private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
+    private const string HowToPlay = "Slide to find the shape in the house. Tap it there!";
     private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
