@@ -13,8 +13,6 @@ sealed partial class PieScene : GameScene<PieGame>
 {
     public const string Planet = "286";
 
-    private const string HowToPlay = "Add and take out apples. Then tap each one to count!";
-
     protected override void Build(PieGame game)
     {
         var newer = game as GameManager_P286_Proto;
@@ -40,7 +38,7 @@ sealed partial class PieScene : GameScene<PieGame>
         using (Inside(game.finger = Panel("finger", depth: 1).Hidden().Object))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag apples into the dish or out of it, as the recipe says."),
+            TutorialStep("Drag apples into the dish or out of it, as the cook says."),
             TutorialStep("Tap each apple to count it, then tap GO!"));
     }
 
@@ -50,7 +48,8 @@ sealed partial class PieScene : GameScene<PieGame>
         game.idleHint = IdleHint(() => !game.IsPart2 ? NextMove(game)
             : game.button_Submit.HasAskedBack || game.idleHint is { IsCalled: true } ? Counting(game) : null);
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
-        Instruction(HowToPlay, SmallPie);
+        Instruction("Add apples. Then tap each one to count!", () => SmallPie(takesOut: false));
+        Instruction("Add and take out apples. Then tap each one to count!", () => SmallPie(takesOut: true), fromLevel: 3);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -90,16 +89,19 @@ sealed partial class PieScene : GameScene<PieGame>
         return Here;
     }
 
-    /// <summary>One apple goes in, another comes out, and the two that are left are counted.</summary>
-    private Gesture SmallPie()
+    /// <summary>One apple goes in, another may come out, and the two that are left are counted.</summary>
+    private Gesture SmallPie(bool takesOut)
     {
         const int size = 140, dishX = 130, dishY = 10;
         Sprite("barrel", KitchenArt.Barrel, -270, -110, 220);
         Sprite("dish", PieArt.Dish, dishX, dishY, 440);
-        var (add, remove) = (Sample("+1"), Sample("−1").Hidden());
-        var (added, kept, removed) = (Apple(-270, 50), Apple(dishX, dishY - 70), Apple(dishX + 75, dishY + 60));
-        var (place, outside) = (Group("place", dishX - 75, dishY + 60), Group("outside", 320, 235));
-        var move = Gesture.Drag(added, place).Hides(add).Shows(remove).Then(Gesture.Drag(removed, outside)).Hides(removed, remove);
+        var (added, kept) = (Apple(-270, 50), Apple(dishX, dishY - 70));
+        var move = Gesture.Drag(added, Group("place", dishX - 75, dishY + 60)).Hides(Sample("+1"));
+        if (takesOut)
+        {
+            var (remove, removed) = (Sample("−1").Hidden(), Apple(dishX + 75, dishY + 60));
+            move = move.Shows(remove).Then(Gesture.Drag(removed, Group("outside", 320, 235))).Hides(removed, remove);
+        }
         return ThenGo(move.Then(Counting(added, 1)).Then(Counting(kept, 2)), dishX, -250);
 
         SceneObject Apple(float x, float y) => Sprite("apple", PieArt.Apple, x, y, size).Object;
