@@ -33,7 +33,7 @@ sealed partial class BridgeScene
                 game.tutorialSteps!.successStep = TutorialStep("You crossed the bridge! Now it counts.", StepY);
                 break;
             case FirstBridgeGame first:
-                Tutorial(game, DragTheBoards, first.Texts.RetryTutorial);
+                Tutorial(game, IsSum ? $"{DragTheBoards}##sum" : DragTheBoards, first.Texts.RetryTutorial);
                 game.closingCards = [WaitingStep(first.Texts.CompleteTutorial, StepY)];
                 game.closingCards[0].goesWithAnyPress = true;
                 break;
