@@ -22,7 +22,7 @@ sealed partial class LaunchScene
 
     private void Coaching(GameManager_P200_AL game)
     {
-        Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
+        Instruction("Slide the knob until one tank shows 10. Then set the answer.", SlideExample);
         Instruction("Change both tanks until one shows 10. Then set the answer.", ShiftExample, FuelSum.FirstLevelOfDifferences);
         game.narrator = Narrator;
         SpokenBy(game);

@@ -78,7 +78,7 @@ public class LaunchGameTests
     }
 
     [Theory]
-    [InlineData(3, "Move fuel until one tank shows 10.")]
+    [InlineData(3, "Slide the knob until one tank shows 10.")]
     [InlineData(4, "Change both tanks until one shows 10.")]
     public async Task What_is_new_at_a_level_is_explained_to_who_begins_there(int level, string howToPlay)
     {
@@ -123,7 +123,7 @@ public class LaunchGameTests
     }
 
     [Theory]
-    [InlineData(3, "Move fuel until one tank shows 10. Then set the answer.")]
+    [InlineData(3, "Slide the knob until one tank shows 10. Then set the answer.")]
     [InlineData(4, "Change both tanks until one shows 10.")]
     public async Task The_instruction_shows_the_levels_own_control(int level, string text)
     {
