@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 // What explains the game, and what shows the mended bridge.
 sealed partial class RailScene
 {
-    private const string HowToPlay = "Drag the plank that fits into the gap.";
+    private const string HowToPlay = "Drag a plank that fits into each gap.";
 
     private void Tutorial(GameManager_P285 game)
     {
