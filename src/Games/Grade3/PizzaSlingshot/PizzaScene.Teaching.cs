@@ -16,7 +16,7 @@ sealed partial class PizzaScene
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(
-                Step("Tap the topping that is on the order."),
+                Step("Look at the order. Tap its topping below."),
                 Step("Pull it back and let go. Top 2 of the 3 slices, then tap GO!"));
             game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
             game.tutorialSteps.retryEndsWithTouch = true;
