@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 // What explains the game in each build, and the bridge as it should be.
 sealed partial class BridgeScene
 {
-    private const string HowToPlay = "How do the numbers go on? Drag the step into the slot.";
+    private const string HowToPlay = "How do the numbers go on? Drag the step into the box under the bridge.";
 
     private void Teach(BridgeGame game)
     {

@@ -24,7 +24,7 @@ sealed partial class MuncherScene
             return;
         }
         game.hints = [HintAnimation(HowToPlay, () => Feeding(1)), HintAnimation(HowToPlay, () => Feeding(0, 1))];
-        game.openingCards = [WaitingStep(HowToPlay), WaitingStep("Tap an empty plate to get its fruit back. Then tap GO!")];
+        game.openingCards = [WaitingStep(HowToPlay), WaitingStep("Tap fruit to feed me. Tap its plate to get it back. Then tap GO!")];
         game.closingCards = [WaitingCard("Well done! Now there are more friends to play with.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
         using (Inside(game.windowAnswer = PopsIn(Panel("answer window", depth: 1, 0, 185)).Hidden().Object))

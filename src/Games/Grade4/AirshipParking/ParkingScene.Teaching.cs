@@ -20,7 +20,7 @@ sealed partial class ParkingScene
         game.idleHint = IdleHint(() => NextMove(game));
         if (game is P22_GameManager_195_AL adaptive)
         {
-            Instruction("Drag the airships to the field. Make it true!", () => Parking(game));
+            Instruction("Drag airships into the gaps. Make it true!", () => Parking(game));
             using (AnswerPictures())
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
                 adaptive.tick = Tick(0, 0, 100);

@@ -13,7 +13,7 @@ sealed partial class ExplorerScene
     {
         if (game is GameManager_P321 jumble)
         {
-            Instruction("Tap two digits to swap them. Make every row right.", Swapping);
+            Instruction("Tap two yellow tiles to swap them. Make every row right.", Swapping);
             game.idleHint = IdleHint(() =>
                 Gesture.Choose(game.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
             game.panelAnswerDisplay!.timeInSight = 4;

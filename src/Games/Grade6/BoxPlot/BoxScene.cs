@@ -40,7 +40,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
             var handles = plot.pips.Where(pip => pip.IsAsked).OrderBy(plot.Awaits).Select(pip => pip.onPip.Object).ToArray();
             return Gesture.Choose(handles).Then(Gesture.Sway(handles[^1], 2 * P335_BoxPlotController.Spacing, 0)).Or(ui.submitButton);
         });
-        const string howToPlay = "Sort the numbers. Then drag each marker to its value.";
+        const string howToPlay = "Sort the numbers. Then drag each colored marker to its value.";
         const string quartile = "A quartile is the middle of one half.";
         Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Min, 4), (Pip.Max, 6)));
         // Not 5: that is also the middle of the line.

@@ -100,7 +100,7 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         game.idleHint = IdleHint(() =>
             Gesture.Choose(game.currentType.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
         foreach (var (i, example) in new[] { "12+34", "95-12", "12x23", "252/12", "4.5/0.5" }.Index())
-            Instruction("Tap two digits to swap them, until the calculation is right.", () => Swapping(Calculation.Of(example)), i + 1);
+            Instruction("Tap two yellow tiles to swap them, until the calculation is right.", () => Swapping(Calculation.Of(example)), i + 1);
         using (AnswerPictures())
             game.correctType = Board("solved", 20, 860, 640);
     }
