@@ -33,7 +33,7 @@ sealed partial class CarriageScene
     private void Tutorial(CarriageGame game)
     {
         game.tutorialSteps = TutorialSteps(
-            Step("Draw a frame around some animals. They board the marked carriage.", RightMove),
+            Step("Drag a frame over some animals. They board the marked carriage.", RightMove),
             // An empty one lets nobody out, so whoever has chosen it is led back first.
             Step("Tap the marked carriage to let one out again.",
                 () => Gesture.Tap(game.Carriages.MaxBy(carriage => (carriage.Count > 0, carriage.IsChosen))!.Object)),
