@@ -11,7 +11,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
 {
     public const string Planet = "289";
 
-    private const int FigureX = 335, Feet = 190, FigureHeight = 540, BubbleY = 610, ArrowX = 405, ButtonsY = -790, ArrowSize = 190;
+    private const int FigureX = 335, Feet = 190, FigureHeight = 540, BubbleY = 610, ArrowX = 405, ButtonsY = -790, ArrowSize = 190, Swipe = 50;
 
     /// <summary>The row is seen from so far that all three plates are in sight.</summary>
     private const float RowScale = 0.57f;
@@ -74,10 +74,12 @@ sealed partial class PickerScene : GameScene<PickerGame>
                 {
                     var touch = Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<EventTrigger>();
                     touch.Clicked.Add(() => game.OnTapPlate(slot));
-                    // A swipe over it is no tap, but many a child draws the treat to its customer.
+                    // A swipe over it is no tap, but many a child draws the treat to its customer, or her finger slips.
                     touch.DragEnded.Add(() =>
                     {
-                        if (Pointer.Position.Y > ShopArt.GlassTop)
+                        var stroke = Pointer.Stroke;
+                        var isSwipe = stroke.Length() > Swipe && Math.Abs(stroke.X) > Math.Abs(stroke.Y);
+                        if (!isSwipe || Pointer.Position.Y > ShopArt.GlassTop)
                             game.OnTapPlate(slot);
                     });
                 }
@@ -154,7 +156,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet);
         Group("swipes").Add(new InputManager
         {
-            isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = float.PositiveInfinity,
+            isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = Swipe, maximumSwipeTime = float.PositiveInfinity,
             OnSwipeRight = () => game.OnSwipe(-1), OnSwipeLeft = () => game.OnSwipe(1),
         });
     }

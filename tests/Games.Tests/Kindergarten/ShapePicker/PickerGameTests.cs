@@ -151,6 +151,18 @@ public class PickerGameTests
         Assert.Equal((true, slot), (game.showcase.HasChosen, game.showcase.Position));
     }
 
+    [Theory]
+    [InlineData(30, 30)]
+    [InlineData(0, -60)]
+    public async Task A_treat_is_chosen_though_the_finger_slips_on_it(float x, float y)
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var (stage, game) = (open.Stage, open.Ask<PickerGame>());
+        var treat = stage.Seconds(1).PlaceOf(stage.Find("plate 2"));
+        stage.Drag(treat, treat + new Vector2(x, y), seconds: 0.2f);
+        Assert.Equal((true, Showcase.Right), (game.showcase.HasChosen, game.showcase.Position));
+    }
+
     [Fact]
     public async Task The_hand_hurries_nobody_to_GO_who_has_just_chosen()
     {
