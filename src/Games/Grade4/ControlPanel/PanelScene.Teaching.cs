@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade4.ControlPanel;
 sealed partial class PanelScene
 {
     private const int TotalTime = 300, StepY = 690;
-    private const string HowToPlay = "Find the rule of the numbers. Turn each orange knob to the missing number!";
+    private const string HowToPlay = "Find the rule. Turn each orange knob to the missing number!";
 
     private void Teach(PanelGame game, GoButton go)
     {
