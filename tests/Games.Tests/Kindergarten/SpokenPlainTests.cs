@@ -36,7 +36,7 @@ public class SpokenPlainTests
          "questions":{"left_question_1":"4","left_question_2":"","right_question_1":"2","right_question_2":""}}
         """, "ShowTheCorrectSign")]
     [InlineData("P290", """{"answer":"height","question_param_1":"Make B as short as A","question_param_2":"1,2"}""", "MakeBAsShortAsA")]
-    [InlineData("P501", """{"question":"3+1","answer":"4","option_type":"one","option_generate":"10"}""", "CollectThisMany 3 Plus 1")]
+    [InlineData("P501", """{"question":"3+1","answer":"4","option_type":"one","option_generate":"10"}""", "MakeThisNumber 3 Plus 1")]
     [InlineData("P343", """{"difficulty":"5","question":"7,8,9,10"}""", "TapTheNumbersSmallestFirst")]
     [InlineData("P202", """
         {"question":"Which has the least number of parts?","answer":"A","question_param_1":"1","question_param_2":"2","question_param_3":"3"}

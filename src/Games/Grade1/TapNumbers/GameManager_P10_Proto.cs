@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.TapNumbers;
 /// <summary>The build that the menu opens: it speaks, and counts the right answer up after a wrong one.</summary>
 public sealed class GameManager_P10_Proto : CellGame
 {
-    public const string Welcome = "Welcome to the laboratory! Can you count the cells?", TaskText = "Collect this many";
+    public const string Welcome = "Welcome to the laboratory! Can you count the cells?", TaskText = "Make this number";
 
     private const float WelcomePause = 0.5f, PartPause = 0.2f, HatchlingSeconds = 1;
 
