@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.RescueLine;
 /// <summary>What all builds show.</summary>
 abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : RescueGame<TRecord> where TRecord : RescueRecord, new()
 {
-    protected const string HowToPlay = "Drag the UFO to the number, then tap GO!", FlyTo = "Fly to the number";
+    protected const string HowToPlay = "Drag the UFO along the line to the number, then tap GO!", FlyTo = "Fly to the number";
 
     /// <summary>For one question on the planet of speed.</summary>
     protected const float FastSeconds = 25;
@@ -19,7 +19,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
 
     protected RescueSite Site => RescueSite.Of(Attribute.Id);
 
-    protected string HowToPlayHere => Site.HasFractions ? "Drag the UFO to the fraction, then tap GO!" : HowToPlay;
+    protected string HowToPlayHere => Site.HasFractions ? "Drag the UFO along the line to the fraction, then tap GO!" : HowToPlay;
 
     protected override void Build(TGame game)
     {

@@ -16,9 +16,9 @@ sealed partial class SpyDropScene
     {
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Drag the bag below the panda.", StepY),
-            TutorialStep("Slide it down and count the bags. Set the number and tap GO!", StepY));
+            TutorialStep("Slide it down. How many bags fit? Set the number and tap GO!", StepY));
         game.closingCards = [WaitingCard("Well done, agent! Now for the real mission.")];
-        const string again = "Not quite. Count the bags once more!";
+        const string again = "Not quite. How many bags fit?";
         if (game is GameManager_RivudadiMission)
             game.tutorialSteps.retryStep = TutorialStep(again, StepY);
         else

@@ -11,7 +11,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
 {
     public const string Planet = "902";
 
-    private const string HowToPlay = "Drag the UFO to the number, then tap GO!";
+    private const string HowToPlay = "Drag the UFO along the line to the number, then tap GO!";
     private const int StepY = 680, QuestionY = 490, HedgeY = -595;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };

@@ -84,11 +84,11 @@ public class RescueGameTests
     [Fact]
     public async Task After_a_mistake_the_tutorial_explains_for_as_long_as_a_beginner_reads_then_shows_the_task()
     {
-        const string explanation = "Drag the UFO to the number, then tap GO!";
+        const string explanation = "Drag the UFO along the line to the number, then tap GO!";
         await using var open = await OpenGame.Open("P129");
         var (stage, game) = (open.Stage, open.Ask<GameManager_P18_New>(withTutorial: true));
         stage.Slide(game.ufo.marker, new Fraction(1, 1)).Tap(game.submitButton.Object).Until(() => game.IsOpen);
-        Assert.True(stage.Seconds(8.5f).Shows(explanation));
+        Assert.True(stage.Seconds(11.5f).Shows(explanation));
         Assert.False(stage.Seconds(1).Shows(explanation));
     }
 

@@ -187,8 +187,8 @@ public class SpyDropGameTests
         var (stage, game) = Ask(open, withTutorial: true);
         Assert.False(game.spriteMeasuringLine.Object.Active);
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));
-        Assert.True(game.spriteMeasuringLine.Object.Active && stage.Shows("count the bags"));
-        Submit(stage, game, 2).Until(() => stage.Shows("once more")).Tap("next").Until(() => game.IsOpen);
+        Assert.True(game.spriteMeasuringLine.Object.Active && stage.Shows("How many bags"));
+        Submit(stage, game, 2).Until(() => stage.Shows("Not quite")).Tap("next").Until(() => game.IsOpen);
         Assert.True(stage.Shows("Drag the bag"));
         Submit(stage, game, 3).Until(() => stage.Shows("Well done")).Tap("next").Until(() => game.IsOpen);
         Assert.Equal((false, 5, 0, 0), (game.IsTutorial, game.Asked.Cases, game.userAnswerList.Count, game.userCorrectCount));
@@ -205,7 +205,7 @@ public class SpyDropGameTests
         Assert.Equal((GoState.Quiet, true), (OpenGame.Go.Get<GoButton>().State, Finder.All<ShowingHand>().Any(hand => hand.IsInSight)));
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));
         Submit(stage, game, 4);
-        Assert.True(game.IsOpen && stage.Shows("once more"));
+        Assert.True(game.IsOpen && stage.Shows("Not quite"));
         Submit(stage, game, 3);
         var bonus = game.timeBonus;
         Assert.InRange(bonus, 174, 177);
