@@ -14,7 +14,7 @@ sealed partial class DivisionScene
         if (game is GameManager_P306_AL adaptive)
         {
             game.idleHint = IdleHint(adaptive.NextGesture);
-            Instruction("Swipe to the right product, then tap GO!", Swiping);
+            Instruction("Swipe to each product, then tap GO!", Swiping);
             game.panelAnswerDisplay!.timeInSight = 4;
             using (AnswerPictures())
                 Solved(adaptive);
